@@ -136,38 +136,60 @@ const scrollEvent = {
   responderIgnoreScroll: false,
 };
 
+/** How far the finger has come, to the right and down, each time that the phone tells of it. */
+const strokes = {
+  'up and down': [
+    [2, 9],
+    [25, 100],
+    [1, 5],
+  ],
+  // A thumb turns around its joint: it goes to the side in an arc.
+  aside: [
+    [9, 2],
+    [70, 12],
+    [150, 25],
+  ],
+} as const;
+
 /**
- * A finger that goes down and up again. An Android page that scrolls takes it, unless a view holds it. Nothing holds back
- * an iPhone's page, which tells that it scrolls, and by that alone asks for the finger.
+ * An Android page that scrolls takes a finger that goes up or down, however far it went aside before, unless a view holds
+ * it. Nothing holds back an iPhone's page, which tells that it scrolls, and by that alone asks for the finger.
  */
-async function stroke(target: View, scrolling: View | undefined): Promise<void> {
+async function stroke(target: View, way: keyof typeof strokes, scrolling: View | undefined): Promise<void> {
   const began = touch();
-  const after = (way: number) => ({ ...began, pageX: began.pageX + way / 4, pageY: began.pageY + way });
+  let at = began;
   tellTouch(target, 'Start', began);
-  await soon(true);
-  tellTouch(target, 'Move', after(9));
-  await soon(true);
-  if (scrolling && isAndroid && !isFingerHeld()) return tellTouch(target, 'Cancel', after(9));
-  if (scrolling && !isAndroid) {
-    if (isFingerHeld()) fail('The page moves under a finger that something on it holds');
-    dispatch(scrolling.instance, 'topScroll', scrollEvent);
+  for (const [x, y] of strokes[way]) {
+    await soon(true);
+    at = { ...began, pageX: began.pageX + x, pageY: began.pageY + y };
+    if (scrolling && y > 8) {
+      if (isAndroid && !isFingerHeld()) return tellTouch(target, 'Cancel', at);
+      if (!isAndroid) {
+        if (way === 'up and down' && isFingerHeld())
+          fail('The page moves under a finger that something on it holds');
+        dispatch(scrolling.instance, 'topScroll', scrollEvent);
+      }
+    }
+    tellTouch(target, 'Move', at);
   }
-  tellTouch(target, 'Move', after(100));
   await soon(true);
-  tellTouch(target, 'End', after(5));
+  tellTouch(target, 'End', at);
 }
 
 /**
  * Strokes what goes by that name, on a page that is longer than the screen or not; false while there is nothing. An
  * iPhone's page may move also when it has room for all that lies on it.
  */
-export function swipe(name: string, isLongPage: boolean): boolean {
+export function swipe(name: string, way: keyof typeof strokes, isLongPage: boolean): boolean {
   const view = isDown ? undefined : inReach(({ props }) => props.accessibilityLabel === name).at(-1);
   if (!view) return false;
-  const page = all(isPage).findLast(around => all(({ tag }) => tag === view.tag, [around]).length > 0);
+  const around = all(other => all(({ tag }) => tag === view.tag, [other]).length > 0);
+  const page = around.findLast(isPage);
+  const measured = around.findLast(({ props }) => props.onLayout === true);
+  if (measured) dispatch(measured.instance, 'topLayout', { layout: { ...screenSize, height: 50 } });
   const scrolls = isLongPage || (!isAndroid && page?.props.alwaysBounceVertical === true);
   isDown = true;
-  void stroke(view.children[0] ?? view, scrolls ? page : undefined)
+  void stroke(view.children[0] ?? view, way, scrolls ? page : undefined)
     .catch(fail)
     .finally(() => (isDown = false));
   return true;

@@ -26,11 +26,15 @@ test('a program is planned, switched off and deleted, and the timer follows', as
   await phone.until(() => phone.text.includes('Saved programs') && !phone.text.includes('Program B'));
 });
 
-test('who scrolls over the amount of water changes nothing', async ({ phone }) => {
+test('who scrolls over the amount of water changes nothing, who strokes it aside sets it', async ({
+  phone,
+}) => {
   await phone.logIn(people.demo.email);
   await phone.press('Programs', /^BFlowers and herbs/, 'Edit');
   await phone.until(/Amount of water \| 100%/);
-  await phone.until(() => phone.app.swipe('Amount of water', true));
+  await phone.until(() => phone.app.swipe('Amount of water', 'up and down', true));
   await wait(500);
   expect(phone.text).toMatch(/Amount of water \| 100%/);
+  await phone.until(() => phone.app.swipe('Amount of water', 'aside', true));
+  await phone.until(/Amount of water \| 90%/);
 });

@@ -18,7 +18,7 @@ test('the dial turns under a finger, and the dialog around it stays where it is'
   await phone.logIn(people.demo.email);
   await phone.press('Zones', /Front lawn/, 'Test');
   await phone.until('| 10 | min');
-  await phone.until(() => phone.app.swipe('Run time', false));
+  await phone.until(() => phone.app.swipe('Run time', 'up and down', false));
   await phone.until(/ \| (?!10)\d\d \| min/);
 });
 

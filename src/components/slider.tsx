@@ -1,4 +1,4 @@
-import { type PanEvent, usePan } from './touch/pan-responder';
+import { type PanEvent, holdAside, isAside, usePan } from './touch/pan-responder';
 import { clamp, toPrecision } from '@/util/math';
 import { useRef, useState } from 'react';
 import type { StyleRef } from '@/styles/theme';
@@ -78,8 +78,7 @@ export function Slider<Value extends Amount = number>({
       thumb.current = valueAt(event) > (low + high) / 2 ? 1 : 0;
     },
     onMove: event => {
-      const isAside = Math.abs(event.dx) >= 4 && Math.abs(event.dx) > Math.abs(event.dy);
-      if (dragged !== undefined || isAside) setDragged(slideTo(event));
+      if (dragged !== undefined || isAside(event)) setDragged(slideTo(event));
     },
     onMoveEnd: (event, taken) => {
       setDragged(undefined);
@@ -92,39 +91,39 @@ export function Slider<Value extends Amount = number>({
   const shares = values.map(value => (maximum > minimum ? (value - minimum) / (maximum - minimum) : 0) * 100);
   const [from = 0, to = 0] = isRange ? shares : [0, ...shares];
   return (
-    <View
-      {...(disabled ? { pointerEvents: 'none' } : pan)}
-      logId={logId}
-      style={['target', 'left-to-right', disabled && { opacity: 0.4 }, style]}
-    >
-      <View style={['slider-track', 'bg-track', { marginHorizontal: inset }]}>
-        <View style={['slider-track', 'bg-leaf-fill', { marginLeft: `${from}%`, width: `${to - from}%` }]} />
-        {values.map((value, index) => (
+    <View {...(disabled ? { pointerEvents: 'none' } : holdAside(pan))} style={style}>
+      <View {...pan} logId={logId} style={['target', 'left-to-right', disabled && { opacity: 0.4 }]}>
+        <View style={['slider-track', 'bg-track', { marginHorizontal: inset }]}>
           <View
-            // The first end stays the first.
-            key={index}
-            {...adjustable({
-              value,
-              minimum,
-              maximum,
-              step,
-              text: accessibilityText,
-              onChange: next => {
-                if (disabled) return;
-                const moved = withThumb(index, next);
-                tell(onValueChange, moved);
-                tell(onSlidingComplete, moved);
-              },
-            })}
-            accessibilityLabel={
-              isRange ? t(index === 0 ? 'range-from' : 'range-to', accessibilityLabel) : accessibilityLabel
-            }
-            accessibilityState={{ disabled }}
-            style={['slider-thumb', { left: `${shares[index]}%` }]}
-          >
-            <View style="slider-knob" />
-          </View>
-        ))}
+            style={['slider-track', 'bg-leaf-fill', { marginLeft: `${from}%`, width: `${to - from}%` }]}
+          />
+          {values.map((value, index) => (
+            <View
+              // The first end stays the first.
+              key={index}
+              {...adjustable({
+                value,
+                minimum,
+                maximum,
+                step,
+                text: accessibilityText,
+                onChange: next => {
+                  if (disabled) return;
+                  const moved = withThumb(index, next);
+                  tell(onValueChange, moved);
+                  tell(onSlidingComplete, moved);
+                },
+              })}
+              accessibilityLabel={
+                isRange ? t(index === 0 ? 'range-from' : 'range-to', accessibilityLabel) : accessibilityLabel
+              }
+              accessibilityState={{ disabled }}
+              style={['slider-thumb', { left: `${shares[index]}%` }]}
+            >
+              <View style="slider-knob" />
+            </View>
+          ))}
+        </View>
       </View>
     </View>
   );

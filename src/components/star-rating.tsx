@@ -1,4 +1,4 @@
-import { type PanEvent, usePan } from './touch/pan-responder';
+import { type PanEvent, holdAside, usePan } from './touch/pan-responder';
 import { Icon } from './icons/icon';
 import { View } from './view';
 import { adjustable } from './touch/adjustable';
@@ -27,21 +27,23 @@ export function StarRating({ value = 0, onRated, accessibilityLabel }: StarRatin
     },
   });
   return (
-    <View
-      {...pan}
-      {...adjustable({ value, minimum: 0.5, maximum: 5, step: 0.5, onChange: onRated })}
-      accessibilityLabel={accessibilityLabel}
-      style={['row', 'left-to-right', 'align-self-center']}
-    >
-      {[1, 2, 3, 4, 5].map(star => (
-        <View key={star} style={['target', 'align-center']}>
-          <Icon
-            name={starAt(dragged ?? value, star)}
-            style={['icon-fs-30', 'color-gold']}
-            accessibilityLabel=""
-          />
-        </View>
-      ))}
+    <View {...holdAside(pan)} style="align-self-center">
+      <View
+        {...pan}
+        {...adjustable({ value, minimum: 0.5, maximum: 5, step: 0.5, onChange: onRated })}
+        accessibilityLabel={accessibilityLabel}
+        style={['row', 'left-to-right']}
+      >
+        {[1, 2, 3, 4, 5].map(star => (
+          <View key={star} style={['target', 'align-center']}>
+            <Icon
+              name={starAt(dragged ?? value, star)}
+              style={['icon-fs-30', 'color-gold']}
+              accessibilityLabel=""
+            />
+          </View>
+        ))}
+      </View>
     </View>
   );
 }

@@ -17,9 +17,12 @@ interface PanHandlers {
   readonly onMove?: (pan: PanEvent) => void;
   /** The finger left, or a list around the widget took the gesture to scroll. */
   readonly onMoveEnd?: (pan: PanEvent, taken: boolean) => void;
-  /** Lets a list around the widget scroll when the finger moves up or down. */
+  /** Lets a list around the widget scroll, unless `holdAside` keeps the finger from it. */
   readonly scrolls?: boolean;
 }
+
+/** A finger that goes to the side means what lies under it, one that goes up or down the list around that. */
+export const isAside = ({ dx, dy }: PanEvent): boolean => Math.abs(dx) >= 8 && Math.abs(dx) > Math.abs(dy);
 
 /** The properties that make a view follow the finger, from where it touches until it leaves. */
 export function usePan({ onStart, onMove, onMoveEnd, scrolls = false }: PanHandlers) {
@@ -40,10 +43,6 @@ export function usePan({ onStart, onMove, onMoveEnd, scrolls = false }: PanHandl
     onStart?.(panAt(event));
     return !scrolls;
   };
-  const mayTake = (event: GestureResponderEvent) => {
-    const { dx, dy } = panAt(event);
-    return scrolls && Math.abs(dy) > Math.abs(dx);
-  };
 
   return {
     pointerEvents: 'box-only',
@@ -53,13 +52,27 @@ export function usePan({ onStart, onMove, onMoveEnd, scrolls = false }: PanHandl
       size.current = { width: layout.width, height: layout.height };
     },
     onStartShouldSetResponder: () => true,
+    onMoveShouldSetResponder: (event: GestureResponderEvent) => isAside(panAt(event)),
     onResponderGrant: claim,
     onResponderMove: (event: GestureResponderEvent) => onMove?.(panAt(event)),
     onResponderRelease: (event: GestureResponderEvent) => onMoveEnd?.(panAt(event), false),
-    onResponderTerminationRequest: mayTake,
+    onResponderTerminationRequest: () => scrolls,
     onResponderTerminate: (event: GestureResponderEvent) => onMoveEnd?.(panAt(event), true),
   } as const;
 }
+
+/**
+ * For a view around one that lets lists scroll: it takes the finger over once that goes to the side, and keeps it. An
+ * Android list would take it as soon as it sinks a little on its way.
+ */
+export const holdAside = (pan: ReturnType<typeof usePan>) => ({
+  onMoveShouldSetResponder: pan.onMoveShouldSetResponder,
+  onResponderGrant: () => true,
+  onResponderMove: pan.onResponderMove,
+  onResponderRelease: pan.onResponderRelease,
+  onResponderTerminationRequest: () => false,
+  onResponderTerminate: pan.onResponderTerminate,
+});
 
 /** An area that tells where a finger is on it: for gauges and dials that are set by dragging. */
 export function PanResponder({ onStart, onMove, onMoveEnd, scrolls, ...props }: PanHandlers & ViewProps) {
