@@ -95,3 +95,21 @@ test('gauge and cup follow the finger, and the page stays where it is', async ({
   await says(cup, '0\u00A0mL');
   expect(await cup.boundingBox()).toEqual(before);
 });
+
+test('what one finger sets stays so while another one lies on the screen', async ({ app }) => {
+  const { page } = app;
+  const gauge = page.getByRole('slider', { name: 'Soil moisture' });
+  const { x, y, width, height } = await boxOf(gauge);
+  const session = await page.context().newCDPSession(page);
+  const at = (share: number) => ({ x: x + width / 2, y: y + height * share, id: 0 });
+  const hand = (rolled: number) => ({ x: 5, y: y + rolled, id: 1 });
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: object[]) =>
+    session.send('Input.dispatchTouchEvent', { type, touchPoints: touchPoints as ReturnType<typeof at>[] });
+  await touch('touchStart', at(0.5));
+  await touch('touchMove', at(0.2));
+  await touch('touchStart', at(0.2), hand(0));
+  await touch('touchMove', at(0.2), hand(5));
+  await touch('touchEnd', hand(5));
+  await touch('touchEnd');
+  await expect(gauge).toHaveAttribute('aria-valuetext', '80%');
+});

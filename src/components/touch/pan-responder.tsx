@@ -27,19 +27,20 @@ export const isAside = ({ dx, dy }: PanEvent): boolean => Math.abs(dx) >= 8 && M
 /** The properties that make a view follow the finger, from where it touches until it leaves. */
 export function usePan({ onStart, onMove, onMoveEnd, scrolls = false }: PanHandlers) {
   const size = useRef({ width: 0, height: 0 });
-  const start = useRef({ x: 0, y: 0, pageX: 0, pageY: 0 });
+  const start = useRef({ identifier: 0, x: 0, y: 0, pageX: 0, pageY: 0 });
   const finger = useRef({ pageX: 0, pageY: 0 });
 
   const panAt = ({ nativeEvent }: GestureResponderEvent): PanEvent => {
-    // An iPhone's list that begins to scroll asks for the finger without saying where it is.
-    if (nativeEvent.pageX !== undefined) finger.current = nativeEvent;
-    const { x, y, pageX, pageY } = start.current;
+    const { identifier, x, y, pageX, pageY } = start.current;
+    // Each other finger on the screen tells of itself here, too, and an iPhone's list that begins to scroll of none.
+    const own = nativeEvent.changedTouches?.find(touch => touch.identifier === identifier);
+    if (own) finger.current = own;
     const [dx, dy] = [finger.current.pageX - pageX, finger.current.pageY - pageY];
     return { x: x + dx, y: y + dy, dx, dy, ...size.current };
   };
   const claim = (event: GestureResponderEvent) => {
-    const { locationX, locationY, pageX, pageY } = event.nativeEvent;
-    start.current = { x: locationX, y: locationY, pageX, pageY };
+    const { identifier, locationX, locationY, pageX, pageY } = event.nativeEvent;
+    start.current = { identifier, x: locationX, y: locationY, pageX, pageY };
     onStart?.(panAt(event));
     return !scrolls;
   };
