@@ -159,8 +159,9 @@ async function stroke(target: View, way: keyof typeof strokes, scrolling: View |
   const began = touch();
   let at = began;
   tellTouch(target, 'Start', began);
+  await soon(true);
+  // A phone that is busy tells of all the rest at once.
   for (const [x, y] of strokes[way]) {
-    await soon(true);
     at = { ...began, pageX: began.pageX + x, pageY: began.pageY + y };
     if (scrolling && y > 8) {
       if (isAndroid && !isFingerHeld()) return tellTouch(target, 'Cancel', at);
@@ -172,7 +173,6 @@ async function stroke(target: View, way: keyof typeof strokes, scrolling: View |
     }
     tellTouch(target, 'Move', at);
   }
-  await soon(true);
   tellTouch(target, 'End', at);
 }
 

@@ -28,3 +28,14 @@ test('who waters by hand chooses among the zones', async ({ phone, simulator }) 
   await phone.press('Water now', 'Zone 2: Side lawn', 'Water now');
   await phone.until(() => flowing(timer.state)?.station === 2);
 });
+
+test('what people slide in a hurry is saved as it shows', async ({ phone, simulator }) => {
+  await phone.logIn(people.demo.email);
+  await phone.press('Zones', /Herb bed/, 'Soil, plants, sun', /^Adjustments/, 'Water more or less often');
+  await phone.until('Plants can use up | 50%');
+  await phone.until(() => phone.app.swipe('Plants can use up', 'aside', true));
+  await phone.until('Plants can use up | 47%');
+  const isSaved = () =>
+    simulator.tables.landscape_descriptions.all.some(saved => saved.max_allowable_depletion === 0.47);
+  await phone.until(isSaved);
+});

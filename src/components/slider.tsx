@@ -1,11 +1,12 @@
 import { type PanEvent, holdAside, isAside, usePan } from './touch/pan-responder';
 import { clamp, toPrecision } from '@/util/math';
-import { useRef, useState } from 'react';
 import type { StyleRef } from '@/styles/theme';
 import { View } from './view';
 import { adjustable } from './touch/adjustable';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { useIsFixed } from './settable';
+import { useLiveState } from './hooks/live-state';
+import { useRef } from 'react';
 import { useT } from '@/locales/core';
 
 /** One amount, or the two ends of a range. */
@@ -47,7 +48,7 @@ export function Slider<Value extends Amount = number>({
 }: SliderProps<Value>) {
   const t = useT();
   const disabled = useIsFixed() || isDisabled;
-  const [dragged, setDragged] = useState<readonly number[]>();
+  const [dragged, currentDragged, setDragged] = useLiveState<readonly number[] | undefined>(() => undefined);
   const thumb = useRef(0);
   const amount: Amount = given ?? minimum;
   const isRange = typeof amount !== 'number';
@@ -78,11 +79,12 @@ export function Slider<Value extends Amount = number>({
       thumb.current = valueAt(event) > (low + high) / 2 ? 1 : 0;
     },
     onMove: event => {
-      if (dragged !== undefined || isAside(event)) setDragged(slideTo(event));
+      if (currentDragged() !== undefined || isAside(event)) setDragged(slideTo(event));
     },
     onMoveEnd: (event, taken) => {
+      const isTap = currentDragged() === undefined;
       setDragged(undefined);
-      if (dragged === undefined && (taken || Math.abs(event.dy) > 10)) return;
+      if (isTap && (taken || Math.abs(event.dy) > 10)) return;
       dismissKeyboard();
       tell(onSlidingComplete, slideTo(event));
     },
