@@ -227,6 +227,23 @@ for (const [what, befall, words] of troubles) {
   });
 }
 
+test('who gives an offline timer another Wi-Fi reads what keeps the phone from it, and gets there once that is mended', async ({
+  app,
+}) => {
+  const { page } = app;
+  await standBeside(app);
+  // With a new router many people reset their timer first.
+  resetByHand(app.simulator.device(front));
+  const mend = ofPhone('bluetoothOff')(app);
+  await button(page, 'Wi-Fi settings').click();
+  await expect(dialog(page)).toContainText('Turn on Bluetooth');
+  mend();
+  await button(page, 'Try again').click();
+  await expect(dialog(page)).toContainText('Did you reset it?');
+  await button(page, 'Yes, I did').click();
+  await until(app, 'Which Wi-Fi should it use?');
+});
+
 test('who comes back from the settings, where Bluetooth was allowed, is linked at once', async ({ app }) => {
   const { page, simulator } = app;
   await standBeside(app);

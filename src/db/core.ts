@@ -20,5 +20,12 @@ export * from './records/account';
 export * from './records/device';
 export * from './records/help';
 export * from './records/wifi';
-export { closeModal, isModalOpen, isShowingModal, showModal, showModalIfFree } from './impl/modal';
+export {
+  closeModal,
+  isModalOpen,
+  isShowingModal,
+  showModal,
+  showModalIfFree,
+  untilClosed,
+} from './impl/modal';
 export { isPro, isSignedIn, readActiveDevice, readActiveDeviceId, readDevice } from './derived';

@@ -1,5 +1,5 @@
 import { isLowBattery, isWarningBattery } from '@/data/device';
-import { isModalOpen, showModalIfFree, watch } from '@/db/core';
+import { showModalIfFree, untilClosed } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 
 export const lowModal = 'low-battery-modal';
@@ -12,12 +12,6 @@ export function tellBattery(device: DeviceRecord): boolean {
 }
 
 /** The same for who wants something else of the device: resolves once they have read it. */
-export const untilBatteryIsTold = (device: DeviceRecord): Promise<void> =>
-  new Promise(resolve => {
-    if (!tellBattery(device)) return resolve();
-    const stop = watch('common.modal-stack', () => {
-      if (isModalOpen(lowModal) || isModalOpen(warningModal)) return;
-      stop();
-      resolve();
-    });
-  });
+export async function untilBatteryIsTold(device: DeviceRecord): Promise<void> {
+  if (tellBattery(device)) await untilClosed(lowModal, warningModal);
+}

@@ -1,4 +1,4 @@
-import { clear, read, write } from '../store';
+import { clear, read, watch, write } from '../store';
 import { isEqual } from '@/util/equal';
 import { runOnUi } from '@/util/platform';
 
@@ -57,6 +57,17 @@ export function closeModal(...ids: readonly unknown[]): void {
 
 /** The dialog is open, though another may lie over it. */
 export const isModalOpen = (id: string): boolean => read('common.modal-stack', []).includes(id);
+
+/** Resolves once none of these dialogs is open. */
+export const untilClosed = (...ids: readonly string[]): Promise<void> =>
+  new Promise(resolve => {
+    if (!ids.some(isModalOpen)) return resolve();
+    const stop = watch('common.modal-stack', () => {
+      if (ids.some(isModalOpen)) return;
+      stop();
+      resolve();
+    });
+  });
 
 /** Whether the dialog on show is one of these; without ids, whether any is. */
 export function isShowingModal(...ids: readonly string[]): boolean {

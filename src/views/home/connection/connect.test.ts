@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { clear, closeModal, read, write } from '@/db/core';
-import { connectBle, ensureConnected, isReachable } from '@/data/active-device/connect';
+import { ensureConnected, isReachable, linkBle } from '@/data/active-device/connect';
 import { makeReachable, openNetworkSettings } from './connect';
 import { lowModal } from '@/data/home/battery';
 import { navigate } from '@/lib/navigation';
@@ -27,25 +27,22 @@ interface Case {
   readonly connect?: () => void;
 }
 
-it.each<[string, Case, opened: string | undefined, isTold: boolean]>([
-  ['of a timer with a network of its own', { hardware_version: 'RK41-0001' }, 'update-wifi-g1-step1', false],
-  ['over Bluetooth', { connect: link }, 'update-wifi', false],
-  ['through the cloud when there is no Bluetooth', { is_connected: true }, 'update-wifi', false],
-  ['of no timer that is out of reach', {}, undefined, true],
-  ['not once people have left', { connect: () => (link(), leave()) }, undefined, false],
-])('opens the Wi-Fi settings %s', async (_how, { connect, ...device }, opened, isTold) => {
+it.each<[string, Case, opened: string | undefined]>([
+  ['of a timer with a network of its own', { hardware_version: 'RK41-0001' }, 'update-wifi-g1-step1'],
+  ['over Bluetooth', { connect: link }, 'update-wifi'],
+  ['through the cloud when there is no Bluetooth', { is_connected: true }, 'update-wifi'],
+  ['of no timer that is out of reach', {}, undefined],
+  ['not once people have left', { connect: () => (link(), leave()) }, undefined],
+])('opens the Wi-Fi settings %s', async (_how, { connect, ...device }, opened) => {
   const timer = { id: 'd', user_id: 'me', mac_address: 'm', hardware_version: 'RK42-0001' };
   write('records.devices', { d: { ...timer, ...device } });
-  vi.mocked(connectBle).mockImplementation(async () => connect?.());
-  const opening = openNetworkSettings('d', 'wifi');
-  if (isTold) {
-    await vi.waitFor(() => expect(read('forms.manual-watering-status-modal.state.step')).toBe('failed'));
-    closeModal();
-  }
-  await opening;
+  vi.mocked(linkBle).mockImplementation(async () => {
+    if (connect === undefined) throw new Error('Nothing is found');
+    connect();
+  });
+  await openNetworkSettings('d', 'wifi');
   const routes = vi.mocked(navigate).mock.calls.map(([route]) => route);
   expect(routes).toEqual(opened === undefined ? [] : [`my-tavlo.device-detail.${opened}`]);
-  expect(read('forms.manual-watering-status-modal.state.step') === 'failed').toBe(isTold);
 });
 
 it('goes on with what people asked for once they have read of a low battery', async () => {

@@ -1,9 +1,10 @@
-import { closeModal, readDevice } from '@/db/core';
+import { closeModal, readDevice, untilClosed } from '@/db/core';
 import { connectBle, ensureConnected, isReachable, linkBle } from '@/data/active-device/connect';
 import { isBleConnected, isConnected } from '@/data/device';
 import { offerAgain, offerUpdate } from '@/data/firmware/offer';
 import { tellBattery, untilBatteryIsTold } from '@/data/home/battery';
 import type { DeviceRecord } from '@/schema/device';
+import { bleConnectModal } from '@/data/link/dialog';
 import { commandModal } from '@/data/command/dialog';
 import { deviceIsa } from '@/models/device-models';
 import { error } from '@/util/log';
@@ -56,6 +57,13 @@ export async function connectByBluetooth(deviceId: string): Promise<void> {
   await offerUpdate(readDevice(deviceId), signal);
 }
 
+/** True once the phone is linked to a device that has no other way, be it only after people have tried again. */
+async function linkAtLast(deviceId: string): Promise<boolean> {
+  await linkBle(readDevice(deviceId)).catch(error);
+  await untilClosed(bleConnectModal);
+  return isBleConnected(readDevice(deviceId));
+}
+
 /** Networks of which a device can have settings, each with the screen for them. */
 const settings = {
   ethernet: 'my-tavlo.device-detail.configure-ethernet.configure',
@@ -83,7 +91,9 @@ export async function openNetworkSettings(deviceId: string, network: Network): P
   ]);
   // Over Bluetooth a device can be told a new network also when it is offline.
   const title = t(`updates.update-${network}-settings`);
-  if (!isBleConnected(device) && !(await connect(deviceId, title, linkUntil(isConnected)))) return;
+  const reach = () =>
+    isConnected(device) ? connect(deviceId, title, linkUntil(isConnected)) : linkAtLast(deviceId);
+  if (!isBleConnected(device) && !(await reach())) return;
   await news;
   if (!signal.aborted) navigate(settings[network], { 'device-id': deviceId });
 }
