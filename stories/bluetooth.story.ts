@@ -244,6 +244,27 @@ test('who gives an offline timer another Wi-Fi reads what keeps the phone from i
   await until(app, 'Which Wi-Fi should it use?');
 });
 
+test('a neighbor whom the timer doesn’t answer resets it as the app says, and its owner loses nothing', async ({
+  app,
+}) => {
+  const { page, simulator } = app;
+  const { state } = simulator.device(front);
+  const planned = Object.keys(state.programs);
+  suffer(app, 'offline');
+  const mend = suffer(app, 'wrongKey');
+  await app.openAs('kim@tavlo.test');
+  await button(page, 'Connect with Bluetooth').click();
+  // Set up anew it would be the neighbor's.
+  await expect(dialog(page)).toContainText('reset it and try once more', { timeout: 20_000 });
+  mend();
+  resetByHand(simulator.device(front));
+  await button(page, 'Try again').click();
+  await button(page, 'Yes, I did').click();
+  await expectLink(page);
+  expect(Object.keys(simulator.device(front).state.programs)).toEqual(planned);
+  expect(simulator.tables.devices.all.find(({ id }) => id === front)?.user_id).toBe('demo');
+});
+
 test('who comes back from the settings, where Bluetooth was allowed, is linked at once', async ({ app }) => {
   const { page, simulator } = app;
   await standBeside(app);

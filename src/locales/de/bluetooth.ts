@@ -15,7 +15,7 @@ export const bluetooth: TextsOf<'de', typeof english.bluetooth> = {
   'ble-connect-modal.device-sync-failed':
     'Dein Timer antwortet nicht mehr. Stell dich in seine Nähe und versuche es dann noch einmal.',
   'ble-connect-modal.no-answer':
-    'Dein Timer antwortet diesem Handy nicht. Stell dich in seine Nähe und versuche es dann noch einmal. Wenn das nie hilft, setze ihn zurück und richte ihn neu ein.',
+    'Dein Timer antwortet diesem Handy nicht. Stell dich in seine Nähe und versuche es dann noch einmal. Wenn das nie hilft, setze ihn zurück und versuche es noch einmal.',
   'ble-connect-modal.factory-reset':
     'Dein Timer lässt dieses Handy nicht herein. Setze ihn auf die Werkseinstellungen zurück und richte ihn dann neu ein.',
   'ble-connect-modal.was-reset': '%1$s meldet, dass es zurückgesetzt wurde. Warst du das?',

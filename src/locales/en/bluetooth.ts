@@ -11,7 +11,7 @@ export const bluetooth = {
   'ble-connect-modal.cant-connect': 'We couldn’t connect to your timer. Stand close to it, then try again.',
   'ble-connect-modal.device-sync-failed': 'Your timer stopped answering. Stand close to it, then try again.',
   'ble-connect-modal.no-answer':
-    'Your timer isn’t answering this phone. Stand close to it, then try again. If it still won’t connect, reset it and set it up again.',
+    'Your timer isn’t answering this phone. Stand close to it, then try again. If it still won’t connect, reset it and try once more.',
   'ble-connect-modal.factory-reset':
     'Your timer won’t let this phone in. Reset it to its factory settings, then set it up again.',
   'ble-connect-modal.was-reset': '%1$s says it was reset. Did you reset it?',

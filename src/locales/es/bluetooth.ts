@@ -15,7 +15,7 @@ export const bluetooth: TextsOf<'es', typeof english.bluetooth> = {
   'ble-connect-modal.device-sync-failed':
     'Tu programador dejó de responder. Ponte a su lado e inténtalo de nuevo.',
   'ble-connect-modal.no-answer':
-    'Tu programador no le responde a este celular. Ponte a su lado e inténtalo de nuevo. Si nada sirve, restablécelo y configúralo otra vez.',
+    'Tu programador no le responde a este celular. Ponte a su lado e inténtalo de nuevo. Si nada sirve, restablécelo e inténtalo otra vez.',
   'ble-connect-modal.factory-reset':
     'Tu programador no deja entrar a este celular. Restablece sus ajustes de fábrica y configúralo otra vez.',
   'ble-connect-modal.was-reset': '%1$s indica que se restableció. ¿Lo hiciste tú?',

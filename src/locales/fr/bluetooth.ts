@@ -15,7 +15,7 @@ export const bluetooth: TextsOf<'fr', typeof english.bluetooth> = {
   'ble-connect-modal.device-sync-failed':
     'Votre programmateur a cessé de répondre. Placez-vous à côté, puis réessayez.',
   'ble-connect-modal.no-answer':
-    'Votre programmateur ne répond pas à ce téléphone. Placez-vous à côté, puis réessayez. Si rien n’y fait, réinitialisez-le et configurez-le de nouveau.',
+    'Votre programmateur ne répond pas à ce téléphone. Placez-vous à côté, puis réessayez. Si rien n’y fait, réinitialisez-le et réessayez.',
   'ble-connect-modal.factory-reset':
     'Votre programmateur n’accepte pas ce téléphone. Rétablissez ses réglages d’usine, puis configurez-le de nouveau.',
   'ble-connect-modal.was-reset': '%1$s indique avoir été réinitialisé. Est-ce vous qui l’avez fait\u00A0?',

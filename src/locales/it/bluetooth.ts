@@ -15,7 +15,7 @@ export const bluetooth: TextsOf<'it', typeof english.bluetooth> = {
   'ble-connect-modal.device-sync-failed':
     'Il programmatore ha smesso di rispondere. Mettiti lì vicino e riprova.',
   'ble-connect-modal.no-answer':
-    'Il programmatore non risponde a questo telefono. Mettiti lì vicino e riprova. Se non serve mai, ripristinalo e configuralo di nuovo.',
+    'Il programmatore non risponde a questo telefono. Mettiti lì vicino e riprova. Se non serve mai, ripristinalo e riprova.',
   'ble-connect-modal.factory-reset':
     'Il programmatore non accetta questo telefono. Riportalo alle impostazioni di fabbrica, poi configuralo di nuovo.',
   'ble-connect-modal.was-reset': '%1$s segnala di essere stato ripristinato. L’hai fatto tu?',

@@ -12,7 +12,7 @@ export const bluetooth: TextsOf<'iw', typeof english.bluetooth> = {
   'ble-connect-modal.cant-connect': 'החיבור לבקר לא הצליח. כדאי לעמוד לידו ולנסות שוב.',
   'ble-connect-modal.device-sync-failed': 'הבקר הפסיק לענות. כדאי לעמוד לידו ולנסות שוב.',
   'ble-connect-modal.no-answer':
-    'הבקר לא עונה לטלפון הזה. כדאי לעמוד לידו ולנסות שוב. אם זה לא עוזר, יש לאפס אותו ולהגדיר אותו מחדש.',
+    'הבקר לא עונה לטלפון הזה. כדאי לעמוד לידו ולנסות שוב. אם זה לא עוזר, יש לאפס אותו ולנסות שוב.',
   'ble-connect-modal.factory-reset':
     'הבקר לא מקבל את הטלפון הזה. יש לאפס את הבקר להגדרות היצרן ואז להגדיר אותו מחדש.',
   'ble-connect-modal.was-reset': '\u200F%1$s: המכשיר מודיע שהוא אופס. האיפוס נעשה על ידך?',

@@ -15,7 +15,7 @@ export const bluetooth: TextsOf<'pl', typeof english.bluetooth> = {
   'ble-connect-modal.device-sync-failed':
     'Sterownik przestał odpowiadać. Stań blisko niego i spróbuj ponownie.',
   'ble-connect-modal.no-answer':
-    'Sterownik nie odpowiada temu telefonowi. Stań blisko niego i spróbuj ponownie. Jeśli to nigdy nie pomaga, zresetuj go i skonfiguruj od nowa.',
+    'Sterownik nie odpowiada temu telefonowi. Stań blisko niego i spróbuj ponownie. Jeśli to nigdy nie pomaga, zresetuj go i spróbuj jeszcze raz.',
   'ble-connect-modal.factory-reset':
     'Sterownik nie wpuszcza tego telefonu. Przywróć jego ustawienia fabryczne i skonfiguruj go od nowa.',
   'ble-connect-modal.was-reset': '%1$s: urządzenie zgłasza, że je zresetowano. Czy to ty?',

@@ -14,7 +14,7 @@ export const bluetooth: TextsOf<'pt', typeof english.bluetooth> = {
   'ble-connect-modal.device-sync-failed':
     'O programador parou de responder. Fique perto dele e tente de novo.',
   'ble-connect-modal.no-answer':
-    'O programador não responde a este celular. Fique perto dele e tente de novo. Se nunca adiantar, redefina-o e configure-o de novo.',
+    'O programador não responde a este celular. Fique perto dele e tente de novo. Se nunca adiantar, redefina-o e tente mais uma vez.',
   'ble-connect-modal.factory-reset':
     'O programador não aceita este celular. Volte-o às configurações de fábrica e configure-o de novo.',
   'ble-connect-modal.was-reset': '%1$s informa que foi redefinido. Foi você?',
