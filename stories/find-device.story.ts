@@ -1,6 +1,6 @@
 import { type App, expect, test } from './fixtures';
 import { button, dialog, question, until } from './screen';
-import { resetByHand, unbox } from '@simulator/devices/boxes';
+import { conditions, resetByHand, unbox } from '@simulator/devices/boxes';
 import type { ModelName } from '@simulator/devices/models';
 import type { SimulatedDevice } from '@simulator/devices/device';
 import { fmtMac } from '@/util/strings';
@@ -135,6 +135,19 @@ test('a timer at work in another garden is reset first, and then belongs to who 
   resetByHand(timer);
   await button(page, 'I’ve reset it').click();
   await expect.poll(() => ownerOf(app, timer)).toBe('new');
+});
+
+test('of two at home who set up the same timer, the slower one is told to ask for a code', async ({
+  app,
+}) => {
+  const { page, simulator } = app;
+  const timer = unbox(simulator, 'rk42');
+  await begin(app, 'Outdoor timer');
+  await lookFor(app, timer);
+  conditions['of-others']({ simulator, device: timer, type: 'sprinkler_timer' });
+  await button(page, 'Yes, this is mine').click();
+  // A reset would take it from the other one.
+  await expect(dialog(page)).toContainText('Ask them for a code', { timeout: 20_000 });
 });
 
 test('who refused Bluetooth reads what is missing, and goes on once it is there', async ({ app }) => {

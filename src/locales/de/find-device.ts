@@ -13,7 +13,7 @@ export const findDevice: TextsOf<'de', typeof english.findDevice> = {
     'Stell dich höchstens drei Schritte entfernt hin, prüfe, ob sein Licht an ist, und versuche es dann noch einmal. Vielleicht ist auch ein anderes Handy damit verbunden.',
 
   'onboarding.device.taken-meanwhile':
-    'Jemand anders hat es gerade eingerichtet. Wenn es deins ist, setze es zurück und versuche es dann noch einmal.',
+    'Jemand anders hat es gerade eingerichtet. Mit einem Code von der Person kannst du es auch benutzen.',
   'onboarding.device.only-yours-near':
     'Wir hören nur „%1$s“, das du schon hast. Prüfe, ob das Licht des neuen an ist, und versuche es dann noch einmal.',
   'onboarding.device.set-up-anew': 'Dieses neu einrichten',

@@ -10,8 +10,7 @@ export const findDevice = {
   'onboarding.device.device-is-powered-on':
     'Stand within three steps of it and check that its light is on, then try again. Another phone may be connected to it.',
 
-  'onboarding.device.taken-meanwhile':
-    'Someone else has just set it up. If it’s yours, reset it, then try again.',
+  'onboarding.device.taken-meanwhile': 'Someone else has just set it up. Ask them for a code to use it, too.',
   'onboarding.device.only-yours-near':
     'We can only find “%1$s”, which you already have. Check that the new one’s light is on, then try again.',
   'onboarding.device.set-up-anew': 'Set that one up again',

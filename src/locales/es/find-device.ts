@@ -13,7 +13,7 @@ export const findDevice: TextsOf<'es', typeof english.findDevice> = {
     'Párate a menos de tres pasos y revisa que su luz esté encendida; luego inténtalo de nuevo. Quizá otro celular esté conectado a él.',
 
   'onboarding.device.taken-meanwhile':
-    'Otra persona acaba de configurarlo. Si es tuyo, restablécelo e inténtalo de nuevo.',
+    'Otra persona acaba de configurarlo. Pídele un código para usarlo tú también.',
   'onboarding.device.only-yours-near':
     'Solo escuchamos “%1$s”, que ya tienes. Revisa que la luz del nuevo esté encendida e inténtalo de nuevo.',
   'onboarding.device.set-up-anew': 'Configurar ese de nuevo',

@@ -13,7 +13,7 @@ export const findDevice: TextsOf<'fr', typeof english.findDevice> = {
     'Placez-vous à moins de trois pas et vérifiez que son voyant est allumé, puis réessayez. Un autre téléphone y est peut-être connecté.',
 
   'onboarding.device.taken-meanwhile':
-    'Quelqu’un d’autre vient de le configurer. S’il est à vous, réinitialisez-le, puis réessayez.',
+    'Quelqu’un d’autre vient de le configurer. Demandez-lui un code pour l’utiliser aussi.',
   'onboarding.device.only-yours-near':
     'Nous n’entendons que «\u00A0%1$s\u00A0», que vous avez déjà. Vérifiez que le voyant du nouveau est allumé, puis réessayez.',
   'onboarding.device.set-up-anew': 'Reconfigurer celui-là',

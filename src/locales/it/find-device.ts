@@ -13,7 +13,7 @@ export const findDevice: TextsOf<'it', typeof english.findDevice> = {
     'Mettiti a non più di tre passi e controlla che la sua luce sia accesa, poi riprova. Potrebbe essere connesso a un altro telefono.',
 
   'onboarding.device.taken-meanwhile':
-    'Qualcun altro l’ha appena configurato. Se è tuo, ripristinalo, poi riprova.',
+    'Qualcun altro l’ha appena configurato. Chiedigli un codice per usarlo anche tu.',
   'onboarding.device.only-yours-near':
     'Sentiamo solo “%1$s”, che hai già. Controlla che la luce di quello nuovo sia accesa, poi riprova.',
   'onboarding.device.set-up-anew': 'Configura di nuovo quello',

@@ -12,7 +12,7 @@ export const findDevice: TextsOf<'iw', typeof english.findDevice> = {
   'onboarding.device.device-is-powered-on':
     'כדאי לעמוד במרחק של עד שלושה צעדים, לוודא שהנורית דולקת ולנסות שוב. ייתכן שטלפון אחר מחובר אליו.',
 
-  'onboarding.device.taken-meanwhile': 'מישהו אחר הגדיר אותו זה עתה. אם הוא שלך, יש לאפס אותו ואז לנסות שוב.',
+  'onboarding.device.taken-meanwhile': 'מישהו אחר הגדיר אותו זה עתה. כדי להשתמש בו גם, כדאי לבקש קוד.',
   'onboarding.device.only-yours-near':
     'אנחנו קולטים רק את ״%1$s״, שכבר מוגדר אצלך. כדאי לוודא שהנורית של החדש דולקת ולנסות שוב.',
   'onboarding.device.set-up-anew': 'הגדרה מחדש של המכשיר הזה',

@@ -13,7 +13,7 @@ export const findDevice: TextsOf<'pl', typeof english.findDevice> = {
     'Stań najwyżej trzy kroki od urządzenia, sprawdź, czy świeci jego lampka, i spróbuj ponownie. Być może jest z nim połączony inny telefon.',
 
   'onboarding.device.taken-meanwhile':
-    'Ktoś inny właśnie je skonfigurował. Jeśli jest twoje, zresetuj je i spróbuj ponownie.',
+    'Ktoś inny właśnie je skonfigurował. Poproś o kod, aby też z niego korzystać.',
   'onboarding.device.only-yours-near':
     'Słyszymy tylko „%1$s”, a to urządzenie już masz. Sprawdź, czy świeci lampka nowego, i spróbuj ponownie.',
   'onboarding.device.set-up-anew': 'Skonfiguruj je od nowa',

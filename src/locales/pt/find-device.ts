@@ -13,7 +13,7 @@ export const findDevice: TextsOf<'pt', typeof english.findDevice> = {
     'Fique a no máximo três passos, veja se a luz dele está acesa e tente de novo. Outro celular pode estar conectado a ele.',
 
   'onboarding.device.taken-meanwhile':
-    'Outra pessoa acabou de configurá-lo. Se for seu, redefina-o e tente de novo.',
+    'Outra pessoa acabou de configurá-lo. Peça um código a ela para usá-lo também.',
   'onboarding.device.only-yours-near':
     'Só ouvimos “%1$s”, que você já tem. Veja se a luz do novo está acesa e tente de novo.',
   'onboarding.device.set-up-anew': 'Configurar esse de novo',
