@@ -165,23 +165,30 @@ test('who refused Bluetooth reads what is missing, and goes on once it is there'
   await expect.poll(() => ownerOf(app, timer)).toBe('new');
 });
 
-test('who waters already is not asked to reset what works, unless they want to', async ({ app }) => {
-  const { page, simulator } = app;
-  const own = simulator.tables.devices.all.find(({ name }) => name === 'Front garden');
-  for (const { mac } of simulator.devices) {
-    if (mac !== own?.mac_address) simulator.faults.add({ device: mac, fault: 'outOfReach' });
-  }
-  await page.clock.install();
-  await app.openAs('demo@tavlo.test', 'onboarding.core');
-  await button(page, 'Outdoor timer').click();
-  await button(page, 'Yes, it’s on').click();
-  await until(app, 'We can only find “Front garden”, which you already have.');
-  await button(page, 'Set that one up again').click();
-  await question(page, 'Has it been used before?');
-  await expect(button(page, 'I’ve reset it')).toBeDisabled();
-  await page.getByRole('radio', { name: 'In use as “Front garden”' }).click();
-  await expect(button(page, 'I’ve reset it')).toBeEnabled();
-});
+for (const [who, email, state] of [
+  ['who waters already', 'demo@tavlo.test', 'In use as “Front garden”'],
+  ['a neighbor who helps out', 'kim@tavlo.test', 'Front garden belongs to Robin Green.'],
+] as const) {
+  test(`${who} is not asked to reset what works, unless they want to, and reads whose it is`, async ({
+    app,
+  }) => {
+    const { page, simulator } = app;
+    const own = simulator.tables.devices.all.find(({ name }) => name === 'Front garden');
+    for (const { mac } of simulator.devices) {
+      if (mac !== own?.mac_address) simulator.faults.add({ device: mac, fault: 'outOfReach' });
+    }
+    await page.clock.install();
+    await app.openAs(email, 'onboarding.core');
+    await button(page, 'Outdoor timer').click();
+    await button(page, 'Yes, it’s on').click();
+    await until(app, 'We can only find “Front garden”, which you already have.');
+    await button(page, 'Set that one up again').click();
+    await question(page, 'Has it been used before?');
+    await expect(button(page, 'I’ve reset it')).toBeDisabled();
+    await page.getByRole('radio', { name: state }).click();
+    await expect(button(page, 'I’ve reset it')).toBeEnabled();
+  });
+}
 
 test('who gives up leaves nothing behind, and begins anew at once', async ({ app }) => {
   const { page, simulator } = app;

@@ -10,6 +10,8 @@ import { WifiPairingOption } from './wifi-pairing-option';
 import { defaultDeviceName } from '@/data/device';
 import { findReset } from '@/data/onboarding/device-id/find';
 import { fmtMac } from '@/util/strings';
+import { isOwner } from '@/data/device/access';
+import { ownerOfShared } from '@/data/sharing/people';
 import { pickDevice } from '@/data/onboarding/device-id/choose';
 import { stopScan } from '@/lib/ble/core';
 import { useSearch } from './use-search';
@@ -22,13 +24,16 @@ export function ResetScreen() {
   const { devices, trouble, forgetTrouble, lookAround, ...nearby } = useSurroundings(heardToReset);
   const [address, choose] = useCursor('onboarding.reset.selected');
   const { state, search, stop } = useSearch();
-  /** Nobody shall reset by mistake what already waters their garden. */
+  /** Nobody shall reset by mistake what already waters their garden, or take it from who shares it with them. */
   const stateOf = (device: BleDeviceRecord) => {
     if (isFree(device)) return undefined;
     const own = ownRecordOf(device);
-    return own === undefined
-      ? t('onboarding.device-id.reset.pairing-mode-required')
-      : t('onboarding.device-id.reset.is-yours', own.name ?? defaultDeviceName(own));
+    if (own === undefined) return t('onboarding.device-id.reset.pairing-mode-required');
+    const name = own.name ?? defaultDeviceName(own);
+    const owner = isOwner(own) ? undefined : ownerOfShared(own);
+    return owner === undefined
+      ? t('onboarding.device-id.reset.is-yours', name)
+      : t('device-details.device-sharing.who-owns-device', name, owner);
   };
   const [only, ...others] = devices;
   const isClear = only !== undefined && others.length === 0 && ownRecordOf(only) === undefined;
