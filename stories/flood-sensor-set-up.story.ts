@@ -117,6 +117,8 @@ test('whatever comes between, people get a flood sensor from an earlier home', a
   await button(page, 'Try again').click();
   const inList = (words: string) => page.getByRole('checkbox', { name: `${fmtMac(sensor.mac)}${words}` });
   await inList(' · needs a reset').click();
+  // They may be at work for others at home, who would hear of no flood any more.
+  await expect(page.getByText('If they already warn someone, a reset ends that.')).toBeVisible();
   await expect(page.getByText('Hold the button under its lid')).toBeVisible();
   await expect(button(page, 'Next')).toBeDisabled();
   resetByHand(sensor);

@@ -20,6 +20,8 @@ export const setUpSensors: TextsOf<'de', typeof english.setUpSensors> = {
   'onboarding.flood-sensors.all-device-on': 'Alle mit Häkchen werden nacheinander eingerichtet.',
   'onboarding.flood-sensors.not-heard': '%1$s · noch nicht gehört',
   'onboarding.flood-sensors.needs-reset': '%1$s · muss zurückgesetzt werden',
+  'onboarding.flood-sensors.reset-ends-alarms':
+    'Wenn sie schon jemanden warnen, ist das nach dem Zurücksetzen vorbei.',
   'onboarding.flood-sensors.saving-details': 'Deine Geräte werden gespeichert\u00A0…',
   'onboarding.flood-sensors.error-saving-details':
     'Es ließen sich nicht alle speichern. Prüfe deine Internetverbindung und versuche es dann noch einmal.',

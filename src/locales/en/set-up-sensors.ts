@@ -18,6 +18,7 @@ export const setUpSensors = {
   'onboarding.flood-sensors.all-device-on': 'We’ll set up the ones you check, one after the other.',
   'onboarding.flood-sensors.not-heard': '%1$s · not found yet',
   'onboarding.flood-sensors.needs-reset': '%1$s · needs a reset',
+  'onboarding.flood-sensors.reset-ends-alarms': 'If they already warn someone, a reset ends that.',
   'onboarding.flood-sensors.saving-details': 'Saving your devices…',
   'onboarding.flood-sensors.error-saving-details':
     'We couldn’t save them all. Check your internet connection, then try again.',

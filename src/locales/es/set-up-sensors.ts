@@ -20,6 +20,8 @@ export const setUpSensors: TextsOf<'es', typeof english.setUpSensors> = {
   'onboarding.flood-sensors.all-device-on': 'Todos los marcados se configuran, uno tras otro.',
   'onboarding.flood-sensors.not-heard': '%1$s · aún no se detecta',
   'onboarding.flood-sensors.needs-reset': '%1$s · hay que restablecerlo',
+  'onboarding.flood-sensors.reset-ends-alarms':
+    'Si ya le avisan a alguien, dejarán de hacerlo al restablecerlos.',
   'onboarding.flood-sensors.saving-details': 'Guardando tus dispositivos…',
   'onboarding.flood-sensors.error-saving-details':
     'No pudimos guardarlos todos. Revisa tu conexión a internet e inténtalo de nuevo.',

@@ -20,6 +20,8 @@ export const setUpSensors: TextsOf<'fr', typeof english.setUpSensors> = {
   'onboarding.flood-sensors.all-device-on': 'Tous ceux qui sont cochés sont configurés, l’un après l’autre.',
   'onboarding.flood-sensors.not-heard': '%1$s · pas encore entendu',
   'onboarding.flood-sensors.needs-reset': '%1$s · à réinitialiser',
+  'onboarding.flood-sensors.reset-ends-alarms':
+    'S’ils préviennent déjà quelqu’un, ils ne le feront plus une fois réinitialisés.',
   'onboarding.flood-sensors.saving-details': 'Enregistrement de vos appareils…',
   'onboarding.flood-sensors.error-saving-details':
     'Impossible de les enregistrer tous. Vérifiez votre connexion Internet, puis réessayez.',

@@ -20,6 +20,8 @@ export const setUpSensors: TextsOf<'it', typeof english.setUpSensors> = {
   'onboarding.flood-sensors.all-device-on': 'Quelli con la spunta vengono configurati uno dopo l’altro.',
   'onboarding.flood-sensors.not-heard': '%1$s · non ancora rilevato',
   'onboarding.flood-sensors.needs-reset': '%1$s · da ripristinare',
+  'onboarding.flood-sensors.reset-ends-alarms':
+    'Se avvisano già qualcuno, dopo il ripristino non lo faranno più.',
   'onboarding.flood-sensors.saving-details': 'Salvataggio dei dispositivi…',
   'onboarding.flood-sensors.error-saving-details':
     'Non siamo riusciti a salvarli tutti. Controlla la connessione a internet e riprova.',

@@ -20,6 +20,7 @@ export const setUpSensors: TextsOf<'iw', typeof english.setUpSensors> = {
   'onboarding.flood-sensors.all-device-on': 'כל המסומנים יוגדרו, אחד אחרי השני.',
   'onboarding.flood-sensors.not-heard': '\u200F%1$s · עוד לא נקלט',
   'onboarding.flood-sensors.needs-reset': '\u200F%1$s · דורש איפוס',
+  'onboarding.flood-sensors.reset-ends-alarms': 'אם הם כבר מזהירים מישהו, האיפוס יפסיק את זה.',
   'onboarding.flood-sensors.saving-details': 'שומרים את המכשירים…',
   'onboarding.flood-sensors.error-saving-details':
     'לא הצלחנו לשמור את כולם. כדאי לבדוק את החיבור לאינטרנט ולנסות שוב.',

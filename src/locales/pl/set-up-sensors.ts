@@ -20,6 +20,7 @@ export const setUpSensors: TextsOf<'pl', typeof english.setUpSensors> = {
   'onboarding.flood-sensors.all-device-on': 'Zaznaczone zostaną skonfigurowane po kolei.',
   'onboarding.flood-sensors.not-heard': '%1$s · jeszcze nie słychać',
   'onboarding.flood-sensors.needs-reset': '%1$s · wymaga resetu',
+  'onboarding.flood-sensors.reset-ends-alarms': 'Jeśli już kogoś ostrzegają, po resecie przestaną.',
   'onboarding.flood-sensors.saving-details': 'Zapisywanie urządzeń…',
   'onboarding.flood-sensors.error-saving-details':
     'Nie udało się zapisać wszystkich. Sprawdź połączenie z internetem i spróbuj ponownie.',

@@ -20,6 +20,7 @@ export const setUpSensors: TextsOf<'pt', typeof english.setUpSensors> = {
   'onboarding.flood-sensors.all-device-on': 'Todos os marcados são configurados, um depois do outro.',
   'onboarding.flood-sensors.not-heard': '%1$s · ainda sem sinal',
   'onboarding.flood-sensors.needs-reset': '%1$s · precisa ser redefinido',
+  'onboarding.flood-sensors.reset-ends-alarms': 'Se já avisam alguém, vão parar depois de redefinidos.',
   'onboarding.flood-sensors.saving-details': 'Salvando seus dispositivos…',
   'onboarding.flood-sensors.error-saving-details':
     'Não conseguimos salvar todos. Verifique sua conexão com a internet e tente de novo.',

@@ -41,6 +41,8 @@ export function FsChoiceScreen() {
   const toggle = (mac: string) =>
     select(selected.includes(mac) ? selected.filter(one => one !== mac) : [...selected, mac]);
   const isMute = useTracked(() => lacksHub(chosen));
+  const ofHub = isMute ? 'onboarding.flood-sensors.mute' : undefined;
+  const warning = toReset === undefined ? ofHub : 'onboarding.flood-sensors.reset-ends-alarms';
   return (
     <StepScreen
       question={t('onboarding.flood-sensors.select-device-from-list')}
@@ -87,7 +89,7 @@ export function FsChoiceScreen() {
           </View>
         ))}
       </Nearby>
-      <Notice look="warning">{isMute ? t('onboarding.flood-sensors.mute') : undefined}</Notice>
+      <Notice look="warning">{warning === undefined ? undefined : t(warning)}</Notice>
       {toReset !== undefined && <DeviceReset device={hardwareOf(toReset)} />}
       <SearchDialog
         state={trouble}
