@@ -111,6 +111,15 @@ test('people read first what their garden needs', async ({ app }) => {
   }
 });
 
+test('who has a new router reads that the hub of their hose timer needs it', async ({ app }) => {
+  const { page, simulator } = app;
+  simulator.faults.add({ device: simulator.device('greenhouse').mac, fault: 'outOfReach' });
+  showState(simulator, 'offline', { device: 'garden_hub' });
+  await app.openAs(demo, '', 'greenhouse');
+  await expect(heading(page, 'Your timer is offline')).toBeVisible();
+  await expect(page.getByText('Check that its hub has power and Wi-Fi.')).toBeVisible();
+});
+
 test('nobody reads that a timer waters as planned which is off and out of reach', async ({ app }) => {
   const { page, simulator } = app;
   for (const [state, device, title] of [

@@ -32,6 +32,8 @@ export const home: TextsOf<'de', typeof english.home> = {
   'home.device-offline.title': 'Dein Timer ist offline',
   'home.device-offline.body':
     'Wenn er Strom hat, bewässert er weiter wie geplant. Prüfe erst seinen Strom, dann dein WLAN.',
+  'home.device-offline.body-hub':
+    'Wenn seine Batterien gut sind, bewässert er weiter wie geplant. Prüfe, ob sein Hub Strom und WLAN hat.',
   'home.device-offline.body-dp':
     'Wenn seine Batterien gut sind, bewässert er weiter wie geplant. Geh in seine Nähe und verbinde dich über Bluetooth, um zu sehen, wie es ihm geht.',
   'home.cellular_connection_activating.title': 'Dein Timer macht sich bereit',

@@ -29,6 +29,8 @@ export const home = {
   'home.device-offline.title': 'Your timer is offline',
   'home.device-offline.body':
     'If it has power, it still waters as planned. Check its power, then your Wi-Fi.',
+  'home.device-offline.body-hub':
+    'If its batteries are good, it still waters as planned. Check that its hub has power and Wi-Fi.',
   'home.device-offline.body-dp':
     'If its batteries are good, it still waters as planned. To see how it’s doing, go to it and connect with Bluetooth.',
   'home.cellular_connection_activating.title': 'Your timer is getting ready',

@@ -32,6 +32,8 @@ export const home: TextsOf<'es', typeof english.home> = {
   'home.device-offline.title': 'Tu programador no tiene conexión',
   'home.device-offline.body':
     'Si tiene corriente, sigue regando como estaba previsto. Revisa primero la corriente y después tu Wi-Fi.',
+  'home.device-offline.body-hub':
+    'Si sus pilas están bien, sigue regando como estaba previsto. Revisa que su hub tenga corriente y Wi-Fi.',
   'home.device-offline.body-dp':
     'Si sus pilas están bien, sigue regando como estaba previsto. Para ver cómo está, acércate y conéctate por Bluetooth.',
   'home.cellular_connection_activating.title': 'Tu programador se está preparando',

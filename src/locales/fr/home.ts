@@ -32,6 +32,8 @@ export const home: TextsOf<'fr', typeof english.home> = {
   'home.device-offline.title': 'Votre programmateur est hors ligne',
   'home.device-offline.body':
     'S’il a du courant, il arrose toujours comme prévu. Vérifiez son alimentation, puis votre Wi-Fi.',
+  'home.device-offline.body-hub':
+    'Si ses piles sont bonnes, il arrose toujours comme prévu. Vérifiez que son hub a du courant et du Wi-Fi.',
   'home.device-offline.body-dp':
     'Si ses piles sont bonnes, il arrose toujours comme prévu. Pour savoir où il en est, approchez-vous et connectez-vous en Bluetooth.',
   'home.cellular_connection_activating.title': 'Votre programmateur se prépare',

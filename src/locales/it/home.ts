@@ -32,6 +32,8 @@ export const home: TextsOf<'it', typeof english.home> = {
   'home.device-offline.title': 'Il programmatore è offline',
   'home.device-offline.body':
     'Se ha corrente, irriga ancora come previsto. Controlla prima l’alimentazione, poi il tuo Wi-Fi.',
+  'home.device-offline.body-hub':
+    'Se le batterie sono cariche, irriga ancora come previsto. Controlla che il suo hub abbia corrente e Wi-Fi.',
   'home.device-offline.body-dp':
     'Se le batterie sono cariche, irriga ancora come previsto. Avvicinati e connettiti via Bluetooth per vedere come sta.',
   'home.cellular_connection_activating.title': 'Il programmatore si sta preparando',

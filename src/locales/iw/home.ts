@@ -31,6 +31,8 @@ export const home: TextsOf<'iw', typeof english.home> = {
   'home.device-offline.title': 'הבקר לא מחובר',
   'home.device-offline.body':
     'אם יש לו חשמל, הוא ממשיך להשקות כמתוכנן. כדאי לבדוק קודם את החשמל שלו, ואחר כך את ה-Wi-Fi בבית.',
+  'home.device-offline.body-hub':
+    'אם הסוללות שלו טובות, הוא ממשיך להשקות כמתוכנן. כדאי לבדוק שלרכזת שלו יש חשמל ו-Wi-Fi.',
   'home.device-offline.body-dp':
     'אם הסוללות שלו טובות, הוא ממשיך להשקות כמתוכנן. כדי לראות מה מצבו, יש להתקרב ולהתחבר ב-Bluetooth.',
   'home.cellular_connection_activating.title': 'הבקר מתכונן',

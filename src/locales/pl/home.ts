@@ -32,6 +32,8 @@ export const home: TextsOf<'pl', typeof english.home> = {
   'home.device-offline.title': 'Sterownik jest offline',
   'home.device-offline.body':
     'Jeśli ma zasilanie, nadal podlewa zgodnie z planem. Sprawdź najpierw jego zasilanie, potem domową sieć Wi-Fi.',
+  'home.device-offline.body-hub':
+    'Jeśli baterie są w porządku, nadal podlewa zgodnie z planem. Sprawdź, czy jego hub ma prąd i Wi-Fi.',
   'home.device-offline.body-dp':
     'Jeśli baterie są w porządku, nadal podlewa zgodnie z planem. Podejdź do niego i połącz się przez Bluetooth, by zobaczyć, co u niego.',
   'home.cellular_connection_activating.title': 'Sterownik przygotowuje się do pracy',

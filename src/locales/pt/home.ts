@@ -32,6 +32,8 @@ export const home: TextsOf<'pt', typeof english.home> = {
   'home.device-offline.title': 'Seu programador está offline',
   'home.device-offline.body':
     'Se tiver energia, ele continua regando como programado. Verifique a energia dele e depois o seu Wi-Fi.',
+  'home.device-offline.body-hub':
+    'Se as pilhas estiverem boas, ele continua regando como programado. Veja se o hub dele tem energia e Wi-Fi.',
   'home.device-offline.body-dp':
     'Se as pilhas estiverem boas, ele continua regando como programado. Chegue perto e conecte-se por Bluetooth para ver como ele está.',
   'home.cellular_connection_activating.title': 'Seu programador está se preparando',

@@ -1,14 +1,15 @@
 import { DeviceImage, Icon, type IconName } from '@/components/core';
 import { type TextKey, type t, useT } from '@/locales/core';
+import { canControlBle, isCloudCapable } from '@/data/device';
 import type { DeviceRecord } from '@/schema/device';
 import { Picture } from '@/components/art/picture';
 import type { ReactNode } from 'react';
 import { StateCard } from './state-card';
 import { WifiButton } from './ways-out';
-import { canControlBle } from '@/data/device';
 import { deviceIsa } from '@/models/device-models';
 import { mayControl } from '@/data/device/access';
 import { minsFromMidnightToHumanString } from '@/util/time';
+import { needsHub } from '@/data/device/connectivity';
 import { nextWakeTime } from '@/data/home/wake-time';
 import { useTracked } from '@/db/core';
 
@@ -89,22 +90,25 @@ export const FinishedCard = cardOf(
   size => <Picture name="green-check" size={Math.min(size, 120)} />,
 );
 
-const offlineBody = unlessOff((text, device) =>
-  text(deviceIsa(device, 'comm-model/wifi') ? 'home.device-offline.body' : 'home.device-offline.body-dp'),
-);
+const offlineBody = unlessOff((text, device) => {
+  if (deviceIsa(device, 'comm-model/wifi')) return text('home.device-offline.body');
+  const hasHub = needsHub(device) && isCloudCapable(device);
+  return text(hasHub ? 'home.device-offline.body-hub' : 'home.device-offline.body-dp');
+});
 
 /** The device has lost its power or its network, or lies behind a hub that has. */
 export function OfflineCard({ device }: StateProps) {
   const t = useT();
   const canLink = useTracked(() => canControlBle(device) && mayControl(device));
   const hasWifi = deviceIsa(device, 'comm-model/wifi');
+  const body = useTracked(() => offlineBody(t, device));
   return (
     <StateCard
       title={t('home.device-offline.title')}
       image={size => picture(size, device)}
       footer={hasWifi && canLink && <WifiButton deviceId={device.id} look="text" />}
     >
-      {offlineBody(t, device)}
+      {body}
     </StateCard>
   );
 }
