@@ -70,6 +70,14 @@ test('a hub and three flood sensors come online in one pass, and an alarm names 
   );
   expect(simulator.sockets.heard.filter(({ event }) => event === 'fs_identify')).toHaveLength(3);
 
+  // Whoever wants no news from their garden still wants to hear of a flood.
+  await expect(page.getByText('Turn on notifications, or you won’t get flood alarms.')).toBeVisible();
+  await button(page, 'Notifications').click();
+  await page.getByRole('switch', { name: 'Send me notifications' }).click();
+  await expect(page.getByText('you won’t get flood alarms')).toBeHidden();
+  await button(page, 'Back').click();
+  await expect(page.getByText('Your home is in good hands.')).toBeVisible();
+
   await button(page, 'See my sensors').click();
   await expect(page.getByRole('heading', { name: 'Basement' })).toBeVisible();
   showState(simulator, 'flood-alarm', { device: 'Basement' });

@@ -4,6 +4,8 @@ import type { TextsOf } from '../languages';
 export const account: TextsOf<'fr', typeof english.account> = {
   'enable-notifications': 'Nouvelles de mon jardin',
   'specific-notifications': 'Me prévenir en cas de',
+  'notifications.no-alarms':
+    'Activez les notifications, sinon vous ne recevrez pas d’alerte en cas d’inondation.',
   'notifications.choose-some':
     'Pour l’instant, vous n’aurez pas de nos nouvelles. Activez au moins une de ces options.',
   'my-tavlo.account-settings.freeze-delay': 'Pause gel',

@@ -4,6 +4,7 @@ import type { TextsOf } from '../languages';
 export const account: TextsOf<'it', typeof english.account> = {
   'enable-notifications': 'Messaggi dal mio giardino',
   'specific-notifications': 'Avvisami di',
+  'notifications.no-alarms': 'Attiva le notifiche, altrimenti non riceverai allarmi in caso di allagamento.',
   'notifications.choose-some': 'Per ora non ti avviseremo di niente. Attiva almeno una di queste voci.',
   'my-tavlo.account-settings.freeze-delay': 'Pausa gelo',
   'notifications.watering-in-progress': 'Irrigazione iniziata',

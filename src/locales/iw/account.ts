@@ -4,6 +4,7 @@ import type { TextsOf } from '../languages';
 export const account: TextsOf<'iw', typeof english.account> = {
   'enable-notifications': 'הודעות מהגינה',
   'specific-notifications': 'על מה להודיע',
+  'notifications.no-alarms': 'כדאי להפעיל הודעות, אחרת לא יגיעו התראות על הצפה.',
   'notifications.choose-some': 'בינתיים לא נודיע על כלום. כדאי להפעיל לפחות אחת מהאפשרויות האלה.',
   'my-tavlo.account-settings.freeze-delay': 'השהיית קרה',
   'notifications.watering-in-progress': 'התחלה של השקיה',

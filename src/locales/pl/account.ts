@@ -4,6 +4,7 @@ import type { TextsOf } from '../languages';
 export const account: TextsOf<'pl', typeof english.account> = {
   'enable-notifications': 'Wieści z ogrodu',
   'specific-notifications': 'Powiadamiaj o',
+  'notifications.no-alarms': 'Włącz powiadomienia, inaczej nie dostaniesz alarmów o zalaniu.',
   'notifications.choose-some': 'Na razie o niczym nie powiadomimy. Włącz przynajmniej jedną z tych opcji.',
   'my-tavlo.account-settings.freeze-delay': 'Przerwa z powodu mrozu',
   'notifications.watering-in-progress': 'Początek podlewania',

@@ -4,6 +4,7 @@ import type { TextsOf } from '../languages';
 export const account: TextsOf<'pt', typeof english.account> = {
   'enable-notifications': 'Mensagens do meu jardim',
   'specific-notifications': 'Quero saber de',
+  'notifications.no-alarms': 'Ative as notificações, senão você não receberá alarmes de inundação.',
   'notifications.choose-some': 'Por enquanto, não vamos avisar de nada. Ative pelo menos uma destas opções.',
   'my-tavlo.account-settings.freeze-delay': 'Pausa por geada',
   'notifications.watering-in-progress': 'Início da rega',

@@ -2,6 +2,7 @@ import { Notice, Page, Screen, Section, SwitchField, View, useField } from '@/co
 import { type TextKey, useT } from '@/locales/core';
 import { accountForm, writeUserForm } from '@/data/account';
 import { read, useTracked } from '@/db/core';
+import { getDevice } from '@/data/active-device/alternative';
 
 const masterKey = 'push_notifications';
 
@@ -43,22 +44,26 @@ function NotificationSwitch({ name, label }: NotificationSwitchProps) {
 
 const path = 'forms.my-tavlo.tavlo-account.data.preferences';
 
-/** People want messages, but no kind of them. */
-function hearsNothing(): boolean {
-  const preferences = read(path) ?? {};
-  return preferences[masterKey] === true && kinds.every(([name]) => preferences[name] !== true);
+/** What people should know who want no messages, or no kind of them. */
+function warning(): TextKey | undefined {
+  const preferences = read(path);
+  if (preferences === undefined) return undefined;
+  if (preferences[masterKey] !== true)
+    return getDevice('flood_sensor') === undefined ? undefined : 'notifications.no-alarms';
+  return kinds.every(([name]) => preferences[name] !== true) ? 'notifications.choose-some' : undefined;
 }
 
 /** What people want to hear of from their garden. It is saved as they leave. */
 export function NotificationsScreen() {
   const t = useT();
+  const warned = useTracked(warning);
   return (
     <Screen focus={writeUserForm} blur={() => void accountForm.save()}>
       <Page>
         <Section>
           <NotificationSwitch name={masterKey} label="enable-notifications" />
         </Section>
-        {useTracked(hearsNothing) && <Notice look="warning">{t('notifications.choose-some')}</Notice>}
+        {warned !== undefined && <Notice look="warning">{t(warned)}</Notice>}
         <Section title={t('specific-notifications')}>
           {kinds.map(([name, label]) => (
             <NotificationSwitch key={name} name={name} label={label} />

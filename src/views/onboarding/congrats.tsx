@@ -1,6 +1,6 @@
 import { DeviceImage, Dialog, OutlineButton, TextButton } from '@/components/core';
 import { allDoneToDestination, isStillActivating } from '@/data/onboarding/leave-setup';
-import { closeModal, read, showModal } from '@/db/core';
+import { closeModal, read, showModal, useRead } from '@/db/core';
 import type { RouteTable } from '@/schema/routes';
 import { StepScreen } from './step-screen';
 import { UnwateredZones } from '@/components/sprinkler-timer/unwatered-zones';
@@ -30,19 +30,23 @@ export function CongratsScreen({
   const isDry = dry.length > 0;
   const isPartlyDry = isDry && !isAllDry;
   const isLoneHub = isHub && !hasSensors;
-  const whatIsLeft = hasSensors
-    ? 'onboarding.congrats-all-done.hub-sensors.text'
-    : isHub
-      ? 'onboarding.congrats-all-done.hub.text'
-      : isPartlyDry
-        ? 'onboarding.congrats-all-done.some-dry.text'
-        : isDry
-          ? 'onboarding.congrats-all-done.program-timer.text'
-          : isMute
-            ? 'onboarding.flood-sensors.mute'
-            : isSensor
-              ? 'onboarding.congrats-all-done.sensor.text'
-              : 'onboarding.congrats-all-done.text';
+  const wantsNoMessages = useRead('records.user')?.preferences?.push_notifications !== true;
+  const isQuiet = (hasSensors || (isSensor && !isMute)) && wantsNoMessages;
+  const whatIsLeft = isQuiet
+    ? 'notifications.no-alarms'
+    : hasSensors
+      ? 'onboarding.congrats-all-done.hub-sensors.text'
+      : isHub
+        ? 'onboarding.congrats-all-done.hub.text'
+        : isPartlyDry
+          ? 'onboarding.congrats-all-done.some-dry.text'
+          : isDry
+            ? 'onboarding.congrats-all-done.program-timer.text'
+            : isMute
+              ? 'onboarding.flood-sensors.mute'
+              : isSensor
+                ? 'onboarding.congrats-all-done.sensor.text'
+                : 'onboarding.congrats-all-done.text';
 
   /** A device in a mobile network isn't there at once: people read that first. */
   const after = (next: () => void) => () => {
@@ -76,7 +80,12 @@ export function CongratsScreen({
     logId: 'set-up-hub',
     onPress: setUpHub,
   };
-  const other = isLoneHub || isMute ? done : another;
+  const notifications = {
+    label: t('notifications'),
+    logId: 'notifications',
+    onPress: () => navigate('my-tavlo.notifications'),
+  };
+  const other = isLoneHub || isMute ? done : isQuiet ? notifications : another;
 
   return (
     <StepScreen
