@@ -2,6 +2,7 @@ import { expect, test } from '../fixtures';
 import type { Phone } from '../phone';
 import { people } from '@simulator/seed/people';
 import { unbox } from '@simulator/devices/boxes';
+import { wifi } from '@simulator/wifi/networks';
 
 test.describe('who allows nothing', () => {
   test.use({
@@ -37,6 +38,49 @@ test.describe('who allows nothing', () => {
     await phone.press('Outdoor timer', 'Yes, it’s on');
     await readsWhatToAllow(phone, phone.platform === 'ios' ? /Turn on Bluetooth/ : /needs your location/);
     expect(phone.pocket.shown.size).toBe(0);
+  });
+
+  test('reads that the phone shows no notifications, however they are set in the app', async ({ phone }) => {
+    await phone.logIn(people.demo.email);
+    await phone.press('Account', 'Notifications', 'Send me notifications');
+    await readsWhatToAllow(phone, /Your phone doesn’t show our notifications/);
+  });
+});
+
+test.describe('whose phone shows no notifications', () => {
+  test.use({ pocket: { answers: { POST_NOTIFICATIONS: 'denied' } } });
+
+  test('reads after the set-up of a flood sensor that no alarm will come', async ({ phone, simulator }) => {
+    for (const { mac } of simulator.devices) simulator.faults.add({ device: mac, fault: 'outOfReach' });
+    for (const model of ['tl1', 'wd1'] as const) unbox(simulator, model);
+    const { preferences } = simulator.tables.users.all.find(({ id }) => id === 'new') ?? {};
+    simulator.tables.users.merge('new', { preferences: { ...preferences, push_notifications: true } });
+    await phone.logIn(people.new.email);
+    await phone.press('Set up a new device', 'Flood sensors', 'Next', 'Choose from a list');
+    await phone.until(/5E:00:01.*5E:00:02/);
+    await phone.press('Next');
+    await phone.until('Which Wi-Fi should it use?');
+    await phone.type('Password', wifi.home.password);
+    await phone.press('Connect');
+    const goOn = async (from: string) => {
+      await phone.until(from);
+      await phone.press('Next');
+    };
+    await goOn('What do you want to call it?');
+    await phone.type('Postal code', '93101');
+    await phone.press('Next');
+    for (const page of [
+      'Now for your sensors',
+      'Put each sensor in its place',
+      'Your hub hears it clearly',
+    ]) {
+      await goOn(page);
+    }
+    await phone.press('Basement', 'Next');
+    await goOn('When should it warn you?');
+    await phone.until('Turn on notifications, or you won’t get flood alarms.');
+    await phone.press('Notifications');
+    await phone.until('Your phone doesn’t show our notifications.');
   });
 });
 

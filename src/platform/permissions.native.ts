@@ -1,8 +1,8 @@
 import { type Permission as AndroidPermission, PermissionsAndroid, Platform } from 'react-native';
 import type { NotificationOption, Permission } from './permissions';
+import { getPermissionsAsync, requestPermissionsAsync } from 'expo-notifications';
 import { Camera } from 'expo-camera';
 import { requestForegroundPermissionsAsync } from 'expo-location';
-import { requestPermissionsAsync } from 'expo-notifications';
 
 const android = PermissionsAndroid.PERMISSIONS;
 /** What needs leave only from that API level on. An older Android refuses what it doesn't know. */
@@ -46,3 +46,5 @@ export async function requestNotifications(options: readonly NotificationOption[
   });
   return answer.granted;
 }
+
+export const showsNotifications = async (): Promise<boolean> => (await getPermissionsAsync()).granted;

@@ -30,3 +30,6 @@ export const knowsRoughLocation = async (): Promise<boolean> => false;
 
 /** Asks whether the app may show notifications. In a browser they are a part of the page, which needs no leave. */
 export const requestNotifications = async (_options: readonly NotificationOption[]): Promise<boolean> => true;
+
+/** Whether people let the app show notifications. It asks them nothing. */
+export const showsNotifications = async (): Promise<boolean> => true;

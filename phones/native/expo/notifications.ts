@@ -3,7 +3,7 @@ import { host, isAndroid, pocket } from '../given';
 import type { Shown } from '../../pocket';
 import { expoAnswer } from './permissions';
 import { expoModule } from './modules-core';
-import { later } from '../clock';
+import { later, soon } from '../clock';
 
 /* expo-notifications 58.1, NotificationsEmitter.kt, NotificationScheduler.kt, PushTokenModule.kt and their Swift twins. */
 
@@ -49,6 +49,7 @@ export const notificationModules = {
     },
   }),
   ExpoNotificationPermissionsModule: expoModule('ExpoNotificationPermissionsModule', {
+    getPermissionsAsync: () => soon(expoAnswer('POST_NOTIFICATIONS')),
     requestPermissionsAsync: () =>
       ask('expo', ['POST_NOTIFICATIONS'], () => expoAnswer('POST_NOTIFICATIONS')),
   }),

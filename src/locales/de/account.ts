@@ -5,6 +5,8 @@ export const account: TextsOf<'de', typeof english.account> = {
   'enable-notifications': 'Nachrichten aus meinem Garten',
   'specific-notifications': 'Sag mir Bescheid bei',
   'notifications.no-alarms': 'Schalte Nachrichten ein, sonst wirst du bei Wasser am Boden nicht gewarnt.',
+  'notifications.not-allowed':
+    'Dein Handy zeigt unsere Nachrichten nicht an. Erlaube sie in seinen Einstellungen.',
   'notifications.choose-some': 'Noch hörst du nichts von uns. Schalte mindestens eines davon ein.',
   'my-tavlo.account-settings.freeze-delay': 'Frostpause',
   'notifications.watering-in-progress': 'Beginn einer Bewässerung',

@@ -3,6 +3,7 @@ export const account = {
   'enable-notifications': 'Send me notifications',
   'specific-notifications': 'Tell me about',
   'notifications.no-alarms': 'Turn on notifications, or you won’t get flood alarms.',
+  'notifications.not-allowed': 'Your phone doesn’t show our notifications. Allow them in its settings.',
   'notifications.choose-some': 'You won’t hear from us yet. Turn on at least one of these.',
   'my-tavlo.account-settings.freeze-delay': 'Frost delay',
   'notifications.watering-in-progress': 'Watering starts',

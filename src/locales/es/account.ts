@@ -5,6 +5,7 @@ export const account: TextsOf<'es', typeof english.account> = {
   'enable-notifications': 'Noticias de mi jardín',
   'specific-notifications': 'Avisarme de',
   'notifications.no-alarms': 'Activa las notificaciones; si no, no recibirás alarmas de inundación.',
+  'notifications.not-allowed': 'Tu celular no muestra nuestras notificaciones. Permítelas en sus ajustes.',
   'notifications.choose-some': 'Por ahora no te avisaremos de nada. Activa al menos una de estas opciones.',
   'my-tavlo.account-settings.freeze-delay': 'Pausa por heladas',
   'notifications.watering-in-progress': 'Inicio de un riego',

@@ -6,6 +6,8 @@ export const account: TextsOf<'fr', typeof english.account> = {
   'specific-notifications': 'Me prévenir en cas de',
   'notifications.no-alarms':
     'Activez les notifications, sinon vous ne recevrez pas d’alerte en cas d’inondation.',
+  'notifications.not-allowed':
+    'Votre téléphone n’affiche pas nos notifications. Autorisez-les dans ses réglages.',
   'notifications.choose-some':
     'Pour l’instant, vous n’aurez pas de nos nouvelles. Activez au moins une de ces options.',
   'my-tavlo.account-settings.freeze-delay': 'Pause gel',

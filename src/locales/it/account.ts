@@ -5,6 +5,8 @@ export const account: TextsOf<'it', typeof english.account> = {
   'enable-notifications': 'Messaggi dal mio giardino',
   'specific-notifications': 'Avvisami di',
   'notifications.no-alarms': 'Attiva le notifiche, altrimenti non riceverai allarmi in caso di allagamento.',
+  'notifications.not-allowed':
+    'Il tuo telefono non mostra le nostre notifiche. Consentile nelle sue impostazioni.',
   'notifications.choose-some': 'Per ora non ti avviseremo di niente. Attiva almeno una di queste voci.',
   'my-tavlo.account-settings.freeze-delay': 'Pausa gelo',
   'notifications.watering-in-progress': 'Irrigazione iniziata',

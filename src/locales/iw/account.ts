@@ -5,6 +5,7 @@ export const account: TextsOf<'iw', typeof english.account> = {
   'enable-notifications': 'הודעות מהגינה',
   'specific-notifications': 'על מה להודיע',
   'notifications.no-alarms': 'כדאי להפעיל הודעות, אחרת לא יגיעו התראות על הצפה.',
+  'notifications.not-allowed': 'הטלפון לא מציג את ההודעות שלנו. יש לאשר אותן בהגדרות שלו.',
   'notifications.choose-some': 'בינתיים לא נודיע על כלום. כדאי להפעיל לפחות אחת מהאפשרויות האלה.',
   'my-tavlo.account-settings.freeze-delay': 'השהיית קרה',
   'notifications.watering-in-progress': 'התחלה של השקיה',

@@ -5,6 +5,8 @@ export const account: TextsOf<'pl', typeof english.account> = {
   'enable-notifications': 'Wieści z ogrodu',
   'specific-notifications': 'Powiadamiaj o',
   'notifications.no-alarms': 'Włącz powiadomienia, inaczej nie dostaniesz alarmów o zalaniu.',
+  'notifications.not-allowed':
+    'Twój telefon nie pokazuje naszych powiadomień. Zezwól na nie w jego ustawieniach.',
   'notifications.choose-some': 'Na razie o niczym nie powiadomimy. Włącz przynajmniej jedną z tych opcji.',
   'my-tavlo.account-settings.freeze-delay': 'Przerwa z powodu mrozu',
   'notifications.watering-in-progress': 'Początek podlewania',

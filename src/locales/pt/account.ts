@@ -5,6 +5,8 @@ export const account: TextsOf<'pt', typeof english.account> = {
   'enable-notifications': 'Mensagens do meu jardim',
   'specific-notifications': 'Quero saber de',
   'notifications.no-alarms': 'Ative as notificações, senão você não receberá alarmes de inundação.',
+  'notifications.not-allowed':
+    'Seu celular não mostra nossas notificações. Permita-as nas configurações dele.',
   'notifications.choose-some': 'Por enquanto, não vamos avisar de nada. Ative pelo menos uma destas opções.',
   'my-tavlo.account-settings.freeze-delay': 'Pausa por geada',
   'notifications.watering-in-progress': 'Início da rega',

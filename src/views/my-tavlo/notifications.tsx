@@ -1,8 +1,10 @@
-import { Notice, Page, Screen, Section, SwitchField, View, useField } from '@/components/core';
+import { Notice, Page, Screen, Section, SwitchField, TextButton, View, useField } from '@/components/core';
 import { type TextKey, useT } from '@/locales/core';
 import { accountForm, writeUserForm } from '@/data/account';
 import { read, useTracked } from '@/db/core';
 import { getDevice } from '@/data/active-device/alternative';
+import { openSettings } from '@/platform/linking';
+import { useIsBarred } from '@/components/hooks/barred';
 
 const masterKey = 'push_notifications';
 
@@ -53,6 +55,22 @@ function warning(): TextKey | undefined {
   return kinds.every(([name]) => preferences[name] !== true) ? 'notifications.choose-some' : undefined;
 }
 
+/** Who wants messages, but has told their phone otherwise, would hear of nothing. */
+function NotAllowed() {
+  const t = useT();
+  const isOn = usePreference(masterKey).value === true;
+  const isBarred = useIsBarred();
+  if (!isOn || !isBarred) return null;
+  return (
+    <>
+      <Notice look="warning">{t('notifications.not-allowed')}</Notice>
+      <TextButton logId="open-settings" onPress={() => void openSettings()}>
+        {t('app-settings')}
+      </TextButton>
+    </>
+  );
+}
+
 /** What people want to hear of from their garden. It is saved as they leave. */
 export function NotificationsScreen() {
   const t = useT();
@@ -63,6 +81,7 @@ export function NotificationsScreen() {
         <Section>
           <NotificationSwitch name={masterKey} label="enable-notifications" />
         </Section>
+        <NotAllowed />
         {warned !== undefined && <Notice look="warning">{t(warned)}</Notice>}
         <Section title={t('specific-notifications')}>
           {kinds.map(([name, label]) => (

@@ -7,6 +7,7 @@ import { UnwateredZones } from '@/components/sprinkler-timer/unwatered-zones';
 import { navigate } from '@/lib/navigation';
 import { setUpHub } from '@/data/onboarding/setup-flow';
 import { showProgramsIntroModal } from '@/views/programs/dialogs';
+import { useIsBarred } from '@/components/hooks/barred';
 import { usePictureSize } from '@/components/hooks/short-window';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
@@ -31,7 +32,8 @@ export function CongratsScreen({
   const isPartlyDry = isDry && !isAllDry;
   const isLoneHub = isHub && !hasSensors;
   const wantsNoMessages = useRead('records.user')?.preferences?.push_notifications !== true;
-  const isQuiet = (hasSensors || (isSensor && !isMute)) && wantsNoMessages;
+  const isBarred = useIsBarred();
+  const isQuiet = (hasSensors || (isSensor && !isMute)) && (wantsNoMessages || isBarred);
   const whatIsLeft = isQuiet
     ? 'notifications.no-alarms'
     : hasSensors
