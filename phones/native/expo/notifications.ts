@@ -1,9 +1,9 @@
 import { ask, isAllowed } from '../leave';
 import { host, isAndroid, pocket } from '../given';
+import { later, soon } from '../clock';
 import type { Shown } from '../../pocket';
 import { expoAnswer } from './permissions';
 import { expoModule } from './modules-core';
-import { later, soon } from '../clock';
 
 /* expo-notifications 58.1, NotificationsEmitter.kt, NotificationScheduler.kt, PushTokenModule.kt and their Swift twins. */
 
