@@ -21,3 +21,19 @@ test('a timer without a cloud waters and stops by Bluetooth, though the app was 
   await phone.until('Next watering');
   expect(simulator.radios.isTaken(timer)).toBe(true);
 });
+
+test('an iPhone whose Bluetooth was off for a while links to the timer again, also with the app put away', async ({
+  phone,
+  simulator,
+}) => {
+  test.skip(phone.platform === 'android', 'Its timers rest until people are back.');
+  const timer = simulator.device('front_garden');
+  simulator.faults.add({ device: timer.mac, fault: 'offline', ms: 0 });
+  await phone.logIn(people.demo.email);
+  await phone.until('Next watering');
+  phone.app.putAway();
+  simulator.faults.add({ phone: true, fault: 'bluetoothOff' });
+  await phone.until('Connecting…');
+  simulator.faults.remove({ phone: true, fault: 'bluetoothOff' });
+  await phone.until(() => simulator.radios.isTaken(timer));
+});

@@ -82,6 +82,12 @@ function discover(found: Advertisement): void {
 
 function noteState(state: string): void {
   isOn = state === 'on';
+  // An iPhone forgets for which devices it waits, and tells nobody.
+  if (!isAndroid && !isOn) {
+    for (const { id, isLinking } of known.values()) {
+      if (isLinking) void askRadio('disconnect', { peripheral: macOf(id) });
+    }
+  }
   if (isAndroid && !isOn) {
     emit('onDidUpdateState', { state: 'turning_off' });
     for (const peripheral of known.values()) if (peripheral.isLinked) lose(peripheral);
@@ -195,6 +201,8 @@ export const bleManager = {
     if (peripheral.isLinked) return callback();
     peripheral.await(callback);
     if (peripheral.isLinking && isAndroid) return;
+    // An iPhone takes no such wish while Bluetooth is off, and tells nobody of that either.
+    if (!isAndroid && !isOn) return;
     peripheral.isLinking = true;
     askRadio('connect', { peripheral: macOf(id), isPatient: autoconnect || !isAndroid }).then(
       () => {

@@ -4,7 +4,7 @@ import { isBackground, pipelineSubAppState } from '../app-state';
 import { requestMtu as longestMtu, minMtu, readCharUuid } from '@/lib/protocol/ble';
 import { prefixFgBlue, print, warn } from '@/util/log';
 import { read, write } from '@/db/core';
-import { transition, tryTransition } from './state-machine';
+import { stateIsa, transition, tryTransition } from './state-machine';
 import type { BleDeviceRecord } from '@/schema/ble';
 import { BleFailure } from './failure';
 import { buildService } from './service/core';
@@ -205,6 +205,15 @@ async function connect(bleId: string, wanted: AbortSignal): Promise<void> {
     clearTimeout(timer);
     if (isAway) unsub(subscription);
   }
+}
+
+/** iPhones forget for which device they wait when Bluetooth is switched off, and tell nobody. */
+export function waitAnew(): void {
+  const isWaiting = stateIsa(
+    'ble-state/device-connecting-in-background',
+    'ble-state/connect-when-active-for-dropped-device',
+  );
+  if (isWaiting && connection !== undefined) central.connect(connection['ble-id'], true).catch(print);
 }
 
 /** Connects to a device that was found, and sets up all that it takes to talk with it. */

@@ -9,6 +9,7 @@ import {
   onDisconnectPeripheral,
   onNotified,
   open,
+  waitAnew,
 } from './connection';
 import { type WantedDevice, listenFor, listenForAll, stopRadio } from './scan';
 import {
@@ -87,7 +88,9 @@ const listeners: central.BluetoothListeners = {
   notified: onNotified,
   stateChanged: state => {
     onAdapterState(state);
-    if (state === 'on' && stateIsa('ble-state/permissions-not-authorized')) watcher.lookAgain();
+    if (state !== 'on') return;
+    waitAnew();
+    if (stateIsa('ble-state/permissions-not-authorized')) watcher.lookAgain();
   },
 };
 
