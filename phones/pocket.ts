@@ -27,6 +27,8 @@ export interface Pocket {
   readsForMs: number;
   /** Whether iPhones let the app into the local network; nobody was asked yet without it. */
   localNetwork?: boolean;
+  /** The same for Bluetooth. */
+  bluetooth?: boolean;
 
   /** Files by their address; folders have no content. */
   readonly files: Map<string, string | null>;

@@ -1,4 +1,4 @@
-import { comeBack, putAway } from './react-native/app-state';
+import { appState, comeBack, putAway, turn } from './react-native/app-state';
 import { isAndroid, pocket } from './given';
 import { later, soon } from './clock';
 
@@ -9,6 +9,17 @@ export const leaveFor = (name: string) => pocket.answers[plain(name)] ?? 'grante
 /** Android gives nothing unasked. */
 export const isAllowed = (name: string): boolean =>
   leaveFor(name) === 'granted' && (!isAndroid || pocket.asked.has(plain(name)));
+
+/** A window of the phone's own lies over the app until people have answered. */
+export function cover(answer: () => void): void {
+  const before = appState();
+  if (isAndroid) putAway();
+  else turn('inactive');
+  later(() => {
+    answer();
+    turn(before);
+  }, pocket.readsForMs);
+}
 
 type Asker = 'react-native' | 'expo';
 let asking: { readonly by: Asker; isLost: boolean } | undefined;

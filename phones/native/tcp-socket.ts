@@ -1,11 +1,10 @@
-import { appState, turn } from './react-native/app-state';
+import { cover, isAllowed } from './leave';
 import { isAndroid, pocket } from './given';
 import type { Connection } from '../host';
 import { crash } from './faults';
 import { emit } from './react-native/callable';
 import { events } from './module';
 import { host } from './given';
-import { isAllowed } from './leave';
 import { later } from './clock';
 
 /*
@@ -28,12 +27,7 @@ function mayCall(): boolean {
   if (isAndroid) return pocket.api < localNetworkSince || isAllowed('ACCESS_LOCAL_NETWORK');
   if (pocket.localNetwork === undefined) {
     pocket.localNetwork = false;
-    const before = appState();
-    turn('inactive');
-    later(() => {
-      pocket.localNetwork = isAllowed('LOCAL_NETWORK');
-      turn(before);
-    }, pocket.readsForMs);
+    cover(() => (pocket.localNetwork = isAllowed('LOCAL_NETWORK')));
   }
   return pocket.localNetwork;
 }

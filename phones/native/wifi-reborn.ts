@@ -1,6 +1,6 @@
+import { cover, isAllowed } from './leave';
 import { refuse, soon } from './clock';
 import { askRadio } from './radio';
-import { isAllowed } from './leave';
 import { isAndroid } from './given';
 
 /* react-native-wifi-reborn 4.13, RNWifiModule.java and RNWifi.m. */
@@ -15,7 +15,9 @@ let joined: string | undefined;
 
 const listen = () => askRadio<readonly Heard[]>('wifi-list');
 
+/** Both phones ask people first. */
 async function join(ssid: string): Promise<string> {
+  await new Promise<void>(cover);
   await askRadio('wifi-join', { ssid });
   joined = ssid;
   return 'connected';

@@ -1,8 +1,8 @@
 import { Peripheral, type Tell } from './peripheral';
-import { host, isAndroid } from '../given';
+import { cover, isAllowed } from '../leave';
+import { host, isAndroid, pocket } from '../given';
 import { askRadio } from '../radio';
 import { events } from '../module';
-import { isAllowed } from '../leave';
 import { later } from '../clock';
 
 /* react-native-ble-manager 12.5, BleManager.java and BleManager.mm; what goes over the air does so in the simulator. */
@@ -109,9 +109,19 @@ host.hearRadio(news => hear(JSON.parse(news) as News));
 
 /** Android knows no refusal here: it tells of a missing leave when something is asked. */
 async function readState(): Promise<string> {
+  if (!isAndroid && pocket.bluetooth !== true) return pocket.bluetooth === false ? 'unauthorized' : 'unknown';
   const state = await askRadio<string>('state');
   isOn = state === 'on';
   return isAndroid && state === 'unauthorized' ? 'on' : state;
+}
+
+/** An iPhone asks people as soon as the app starts Bluetooth. */
+function askOnIos(): void {
+  if (isAndroid || pocket.bluetooth !== undefined) return;
+  cover(() => {
+    pocket.bluetooth = isAllowed('BLUETOOTH');
+    void readState().then(state => emit('onDidUpdateState', { state }));
+  });
 }
 
 function command(id: string, ask: () => Promise<unknown>, tell: Tell): void {
@@ -161,6 +171,7 @@ export const bleManager = {
   ...emitters,
   start: (_options: object, tell: Tell) => {
     isStarted = true;
+    askOnIos();
     void readState();
     tell();
   },
@@ -175,10 +186,13 @@ export const bleManager = {
   },
   enableBluetooth: (tell: Tell) => {
     if (!isAndroid) return tell('Not supported');
-    askRadio('enable').then(
-      () => tell(),
-      () => tell('User refused to enable'),
-    );
+    if (isOn) return tell();
+    cover(() => {
+      askRadio('enable').then(
+        () => tell(),
+        () => tell('User refused to enable'),
+      );
+    });
   },
   scan: ({ seconds = 0 }: Scan, tell: Tell) => {
     // While Bluetooth is off Android says nothing at all.
