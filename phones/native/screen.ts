@@ -147,7 +147,7 @@ const strokes = {
   aside: [
     [9, 2],
     [70, 12],
-    [150, 25],
+    [120, 25],
   ],
 } as const;
 
@@ -185,8 +185,6 @@ export function swipe(name: string, way: keyof typeof strokes, isLongPage: boole
   if (!view) return false;
   const around = all(other => all(({ tag }) => tag === view.tag, [other]).length > 0);
   const page = around.findLast(isPage);
-  const measured = around.findLast(({ props }) => props.onLayout === true);
-  if (measured) dispatch(measured.instance, 'topLayout', { layout: { ...screenSize, height: 50 } });
   const scrolls = isLongPage || (!isAndroid && page?.props.alwaysBounceVertical === true);
   isDown = true;
   void stroke(view.children[0] ?? view, way, scrolls ? page : undefined)

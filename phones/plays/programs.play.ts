@@ -36,5 +36,5 @@ test('who scrolls over the amount of water changes nothing, who strokes it aside
   await wait(500);
   expect(phone.text).toMatch(/Amount of water \| 100%/);
   await phone.until(() => phone.app.swipe('Amount of water', 'aside', true));
-  await phone.until(/Amount of water \| 90%/);
+  await phone.until(/Amount of water \| 80%/);
 });
