@@ -9,7 +9,7 @@ import {
   refreshDevices,
   searchFor,
 } from '.';
-import { mayControl, mayUse } from '@/data/device/access';
+import { isRightDue, mayControl, mayUse } from '@/data/device/access';
 import { restartApp, startApp } from '@/data/testing/app';
 import { addClients } from '@simulator/seed/clients';
 import { addTimers } from '@simulator/seed/crowd';
@@ -141,6 +141,10 @@ it('runs a search that was typed while a page was on its way, and none that nobo
   expect(read('forms.device-list')).toBeUndefined();
 });
 
+/** Resolves once the rights have come, for which the list itself doesn't wait. */
+const rights = () =>
+  vi.waitFor(() => expect(Object.values(read('records.devices', {})).some(isRightDue)).toBe(false), 5_000);
+
 it('leaves room for what people press while it asks for the rights to many gardens', async () => {
   addClients(simulator.world);
   await startApp(simulator, 'keeper@tavlo.test');
@@ -152,6 +156,7 @@ it('leaves room for what people press while it asks for the rights to many garde
     return send(url, init).finally(() => (running -= 1));
   });
   await refreshDevices();
+  await rights();
   spy.mockRestore();
   // Some phones send only five requests at a time.
   expect(most).toBe(3);
@@ -162,23 +167,32 @@ it('loads what is missing at a press, though the rights to the rest are still on
   await startApp(simulator, 'keeper@tavlo.test');
   clear('fetch');
   const send = globalThis.fetch;
-  let [pages, areRightsAsked] = [0, false];
+  let pages = 0;
   const spy = vi.spyOn(globalThis, 'fetch').mockImplementation(async (url, init) => {
-    if (typeof url === 'string' && url.includes('device_authorizations')) {
-      areRightsAsked = true;
-      return new Promise(() => {});
-    }
+    if (typeof url === 'string' && url.includes('device_authorizations')) return new Promise(() => {});
     if (typeof url === 'string' && url.includes('graph2') && (pages += 1) === 3)
       throw new Error('Out of reach');
     return send(url, init);
   });
-  void refreshDevices();
-  await vi.waitFor(() => expect(areRightsAsked).toBe(true), 5_000);
+  await refreshDevices();
   expect(isListComplete()).toBe(false);
-  void fetchDevices();
-  await vi.waitFor(() => expect(isListComplete()).toBe(true), 5_000);
+  await fetchDevices();
+  expect(isListComplete()).toBe(true);
   leaveDeviceList();
   spy.mockRestore();
+});
+
+it('asks for nobody’s rights while the cloud is out of reach', async () => {
+  addClients(simulator.world);
+  await startApp(simulator, 'keeper@tavlo.test');
+  await refreshDevices();
+  await rights();
+  clear('fetch', 'records.device_authorizations');
+  const spy = vi.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('Out of reach'));
+  await refreshDevices();
+  const asked = spy.mock.calls.filter(([url]) => typeof url === 'string' && url.includes('authorizations'));
+  spy.mockRestore();
+  expect(asked).toHaveLength(0);
 });
 
 it('loads on until it is whole, also when people come back, and after a page that failed', async () => {
@@ -216,7 +230,7 @@ describe('what people may do with a device that is shared with them', () => {
     'a page of devices': () => fetch('devices', { page: 1, 'per-page': 20 }),
     'a search': () => fetch('graph.search-devices', {}),
     'the device': () => fetch('device', 'front_garden'),
-    'the list': () => refreshDevices(),
+    'the list': () => refreshDevices().then(rights),
   } as const;
   type Way = keyof typeof ways;
   /** These also ask for rights that were told long ago. The others only name devices. */

@@ -5,11 +5,13 @@ import type { DeviceRecord } from '@/schema/device';
 import { Newest } from '@/util/newest';
 import { deviceToOwnerName } from '@/data/device';
 
-type Found = Readonly<Record<string, DeviceRecord>> | undefined;
+type Found = Readonly<Record<string, DeviceRecord>>;
 
 const recent = { minutes: 5 };
 const loads = new Newest();
 let loading: string | undefined;
+/** Nobody waits for these: with many gardens they take up to a minute. */
+const rights = new Newest();
 
 /** Nobody knows whose it is, or what the person may do with it by now. */
 const isStrange = (device: DeviceRecord): boolean =>
@@ -24,17 +26,16 @@ async function fetchOwners(signal: AbortSignal): Promise<void> {
 }
 
 /** One load at a time; only one for another text takes the place of the one that runs. */
-async function load(text: string, find: (signal: AbortSignal) => Promise<unknown>): Promise<void> {
+async function load(text: string, find: (signal: AbortSignal) => Promise<Found>): Promise<void> {
   if (loads.isRunning && loading === text) return;
   loading = text;
   await loads.run(async signal => {
     write('forms.device-list.loading?', true);
-    await find(signal);
+    const found = await find(signal);
     if (signal.aborted) return;
-    // From here on people can ask for what is missing: they don't wait for the rights to all others.
-    loading = undefined;
     clear('forms.device-list.loading?');
-    await fetchOwners(signal);
+    // Out of reach each of these requests would have to time out, too.
+    if (Object.keys(found).length > 0) void rights.run(fetchOwners);
   });
 }
 
@@ -65,8 +66,8 @@ export function fetchDevices(): Promise<void> {
   const text = searchedText();
   if (isListComplete()) return Promise.resolve();
   return load(text, async signal => {
-    if (text !== '') await fetchPages(text, signal, fetchNextPage);
-    await fetchPages('', signal, fetchNextPage);
+    const fitting = text === '' ? {} : await fetchPages(text, signal, fetchNextPage);
+    return { ...fitting, ...(await fetchPages('', signal, fetchNextPage)) };
   });
 }
 
@@ -75,13 +76,15 @@ export function refreshDevices(): Promise<void> {
   loads.end();
   return load('', async signal => {
     const devices = await fetchPages('', signal, fetchFirstPage);
-    const groups = Object.values(devices ?? {}).flatMap(({ mesh_id }) => mesh_id ?? []);
+    const groups = Object.values(devices).flatMap(({ mesh_id }) => mesh_id ?? []);
     await fetchOnce('meshes-for-mesh-ids', { ids: [...new Set(groups)] }, { signal, ...recent });
+    return devices;
   });
 }
 
 /** The list is closed: what was searched for and chosen in it goes with it. */
 export function leaveDeviceList(): void {
   loads.end();
+  rights.end();
   clear('forms.device-list');
 }
