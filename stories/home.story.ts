@@ -120,6 +120,16 @@ test('who has a new router reads that the hub of their hose timer needs it', asy
   await expect(page.getByText('Check that its hub has power and Wi-Fi.')).toBeVisible();
 });
 
+test('who has a hose timer with empty batteries is sent there, not to a hub that is online', async ({
+  app,
+}) => {
+  const { page, simulator } = app;
+  simulator.faults.add({ device: simulator.device('greenhouse').mac, fault: 'outOfReach' });
+  await app.openAs(demo, '', showState(simulator, 'offline', { device: 'greenhouse' }));
+  await expect(heading(page, 'Your timer is offline')).toBeVisible();
+  await expect(page.getByText('go to it and connect with Bluetooth')).toBeVisible();
+});
+
 test('nobody reads that a timer waters as planned which is off and out of reach', async ({ app }) => {
   const { page, simulator } = app;
   for (const [state, device, title] of [

@@ -1,6 +1,6 @@
 import { DeviceImage, Icon, type IconName } from '@/components/core';
 import { type TextKey, type t, useT } from '@/locales/core';
-import { canControlBle, isCloudCapable } from '@/data/device';
+import { bridgeForMeshId, bridgesForNetworkTopologyId, canControlBle, isCloudConnected } from '@/data/device';
 import type { DeviceRecord } from '@/schema/device';
 import { Picture } from '@/components/art/picture';
 import type { ReactNode } from 'react';
@@ -92,8 +92,12 @@ export const FinishedCard = cardOf(
 
 const offlineBody = unlessOff((text, device) => {
   if (deviceIsa(device, 'comm-model/wifi')) return text('home.device-offline.body');
-  const hasHub = needsHub(device) && isCloudCapable(device);
-  return text(hasHub ? 'home.device-offline.body-hub' : 'home.device-offline.body-dp');
+  const hubs = [
+    bridgeForMeshId(device.mesh_id) ?? [],
+    bridgesForNetworkTopologyId(device.network_topology_id),
+  ].flat();
+  const isHubOffline = needsHub(device) && hubs.length > 0 && !hubs.some(isCloudConnected);
+  return text(isHubOffline ? 'home.device-offline.body-hub' : 'home.device-offline.body-dp');
 });
 
 /** The device has lost its power or its network, or lies behind a hub that has. */
