@@ -113,3 +113,13 @@ test('what one finger sets stays so while another one lies on the screen', async
   await touch('touchEnd');
   await expect(gauge).toHaveAttribute('aria-valuetext', '80%');
 });
+
+test('a slider that can’t be set now stays where it is under a finger', async ({ app }) => {
+  const slider = app.page.getByRole('slider', { name: 'Not possible now' });
+  const { x, y, width, height } = await boxOf(slider);
+  await app.page.mouse.move(x + width / 2, y + height / 2);
+  await app.page.mouse.down();
+  await app.page.mouse.move(x + width / 2 + 60, y + height / 2);
+  await expect(slider).toHaveAttribute('aria-valuenow', '0.3');
+  await app.page.mouse.up();
+});

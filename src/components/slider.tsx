@@ -93,8 +93,13 @@ export function Slider<Value extends Amount = number>({
   const shares = values.map(value => (maximum > minimum ? (value - minimum) / (maximum - minimum) : 0) * 100);
   const [from = 0, to = 0] = isRange ? shares : [0, ...shares];
   return (
-    <View {...(disabled ? { pointerEvents: 'none' } : holdAside(pan))} style={style}>
-      <View {...pan} logId={logId} style={['target', 'left-to-right', disabled && { opacity: 0.4 }]}>
+    <View {...(!disabled && holdAside(pan))} style={style}>
+      <View
+        {...pan}
+        pointerEvents={disabled ? 'none' : pan.pointerEvents}
+        logId={logId}
+        style={['target', 'left-to-right', disabled && { opacity: 0.4 }]}
+      >
         <View style={['slider-track', 'bg-track', { marginHorizontal: inset }]}>
           <View
             style={['slider-track', 'bg-leaf-fill', { marginLeft: `${from}%`, width: `${to - from}%` }]}
