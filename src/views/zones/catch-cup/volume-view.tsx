@@ -23,10 +23,10 @@ export function CatchCupVolumeViewScreen({ index, ...shown }: CatchCupParams) {
   return (
     <Screen focus={signal => openZone(shown.device_id, shown.station, signal)}>
       <View style={[columnStyle, 'flex-1', 'ph-16', 'pt-16', 'align-center', { gap: 8 }]}>
-        <Text accessibilityRole="header" style="h1">
+        <Text accessibilityRole="header" style={['h1', 'flex-shrink-0']}>
           {t('catch-cup.how-much')}
         </Text>
-        <Text accessibilityLiveRegion="polite" style={['display-1', { fontSize: 44 }]}>
+        <Text accessibilityLiveRegion="polite" style={['display-1', 'flex-shrink-0', { fontSize: 44 }]}>
           {t('units/ml', ml)}
         </Text>
         <View style={['w-100%', { aspectRatio: cupShape, maxHeight: 520, flexShrink: 1 }]}>

@@ -44,19 +44,22 @@ const One = ({ role, share, name, picture, hint, isChosen, onPress }: OneProps) 
     onPress={onPress}
     style={['align-center', 'justify-start', { gap: 6, width: share, paddingHorizontal: 4 }]}
   >
-    <View style={['w-100%', 'ar-1', { maxWidth: 98 }]}>
-      <Picture
-        name={picture}
-        crop
-        style={['absolute-fill', 'r-50', 'border-3', isChosen ? 'border-leaf-fill' : 'border-transparent']}
-      />
-      {isChosen && (
-        <Circle
-          size={26}
-          icon="check"
-          style={['absolute', 'bg-leaf-fill', 'text-white', { right: 0, bottom: 0, fontSize: 18 }]}
+    <View style={['w-100%', { maxWidth: 98 }]}>
+      {/* On phones what limits the width of a square leaves its height. */}
+      <View style="ar-1">
+        <Picture
+          name={picture}
+          crop
+          style={['absolute-fill', 'r-50', 'border-3', isChosen ? 'border-leaf-fill' : 'border-transparent']}
         />
-      )}
+        {isChosen && (
+          <Circle
+            size={26}
+            icon="check"
+            style={['absolute', 'bg-leaf-fill', 'text-white', { right: 0, bottom: 0, fontSize: 18 }]}
+          />
+        )}
+      </View>
     </View>
     <View style={{ gap: 2 }}>
       <Text style={['text-center', isChosen && 'bold']}>{name}</Text>
