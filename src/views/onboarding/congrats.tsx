@@ -31,7 +31,9 @@ export function CongratsScreen({
   const isDry = dry.length > 0;
   const isPartlyDry = isDry && !isAllDry;
   const isLoneHub = isHub && !hasSensors;
-  const wantsNoMessages = useRead('records.user')?.preferences?.push_notifications !== true;
+  const preferences = useRead('records.user')?.preferences;
+  // Before these are loaded nobody knows.
+  const wantsNoMessages = preferences !== undefined && preferences.push_notifications !== true;
   const isBarred = useIsBarred();
   const isQuiet = (hasSensors || (isSensor && !isMute)) && (wantsNoMessages || isBarred);
   const whatIsLeft = isQuiet
